@@ -1,0 +1,13 @@
+/** One text in the four languages: a language that is missing does not compile. */
+export interface LocalText {
+  fr: string;
+  ar: string;
+  en: string;
+  es: string;
+}
+
+export interface TextTree {
+  [key: string]: LocalText | TextTree;
+}
+
+export const defineTexts = <const Tree extends TextTree>(tree: Tree): Tree => tree;

@@ -1,0 +1,14 @@
+import { I18nManager } from 'react-native';
+
+import type { LayoutDirection } from './types';
+
+/** Phones fix the direction when the app starts. */
+export const layoutDirection: LayoutDirection = {
+  isRightToLeft: () => I18nManager.isRTL,
+  setRightToLeft: (rightToLeft) => {
+    I18nManager.allowRTL(rightToLeft);
+    I18nManager.forceRTL(rightToLeft);
+    return { needsReload: I18nManager.isRTL !== rightToLeft };
+  },
+  subscribe: () => () => {},
+};
