@@ -1,0 +1,3 @@
+import type { CatalogService } from '../types';
+
+export const climElectromenager: readonly CatalogService[] = [];

@@ -1,0 +1,3 @@
+import type { CatalogService } from '../types';
+
+export const jardinage: readonly CatalogService[] = [];
