@@ -276,7 +276,7 @@ function recognise({ message, code, status }: Failure, firstWord: string): Known
   if (/already (been )?registered/i.test(message)) return 'EMAIL_TAKEN';
   if (/email not confirmed/i.test(message)) return 'EMAIL_NOT_CONFIRMED';
   // An ended session. Its messages also say "invalid … token", which below means a wrong code.
-  if (/refresh token|\bjwt\b/i.test(message)) return 'AUTH_REQUIRED';
+  if (/refresh token|jwt/i.test(message)) return 'AUTH_REQUIRED';
   if (code === 'otp_expired' || /token has expired or is invalid|otp.*expired/i.test(message)) {
     return 'OTP_EXPIRED';
   }

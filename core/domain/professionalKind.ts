@@ -1,0 +1,8 @@
+import type { ProfessionalKind } from '@/core/domain/types';
+
+/** Whether the professional receives clients at a place of their own. */
+export const receivesInSalon = (kind?: ProfessionalKind | null): boolean =>
+  kind === 'salon' || kind === 'both';
+
+/** A professional without a kind travels: most records were made before there was a choice. */
+export const travelsToClients = (kind?: ProfessionalKind | null): boolean => kind !== 'salon';

@@ -1,0 +1,71 @@
+import { brand } from '@/core/domain/brand';
+import { DAY_MS, MINUTE_MS, toMs } from '@/core/domain/instants';
+import type { Instant } from '@/core/domain/types';
+
+const formatters = new Map<string, Intl.DateTimeFormat>();
+
+function formatterOf(timeZone: string): Intl.DateTimeFormat {
+  let formatter = formatters.get(timeZone);
+  if (!formatter) {
+    formatter = new Intl.DateTimeFormat('en-US', {
+      timeZone,
+      // Not `hour12: false`: some engines then write midnight as 24, a day off.
+      hourCycle: 'h23',
+      numberingSystem: 'latn',
+      year: 'numeric',
+      month: 'numeric',
+      day: 'numeric',
+      hour: 'numeric',
+      minute: 'numeric',
+      second: 'numeric',
+    });
+    formatters.set(timeZone, formatter);
+  }
+  return formatter;
+}
+
+/** How far the zone's wall clock is ahead of UTC at an instant. */
+function offsetMs(ms: number, timeZone: string): number {
+  const read = { year: 0, month: 0, day: 0, hour: 0, minute: 0, second: 0 };
+  for (const { type, value } of formatterOf(timeZone).formatToParts(ms)) {
+    if (type in read) read[type as keyof typeof read] = Number(value);
+  }
+  const wallClock = Date.UTC(
+    read.year,
+    read.month - 1,
+    read.day,
+    read.hour % 24,
+    read.minute,
+    read.second,
+  );
+  return wallClock - Math.floor(ms / 1000) * 1000;
+}
+
+/** A day ("YYYY-MM-DD") and wall time ("HH:MM", also "24:00") read as if the clock showed UTC. */
+export function wallClockMs(day: string, time: string): number {
+  const minutes = Number(time.slice(0, 2)) * 60 + Number(time.slice(3, 5));
+  return Date.parse(`${day}T00:00:00Z`) + minutes * MINUTE_MS;
+}
+
+/** The instant at which the zone's wall clock shows that day and time. */
+export function zonedTimeToUtc(day: string, time: string, timeZone: string = brand.timezone): Date {
+  const wallClock = wallClockMs(day, time);
+  const guess = wallClock - offsetMs(wallClock, timeZone);
+  return new Date(wallClock - offsetMs(guess, timeZone));
+}
+
+/** The calendar day ("YYYY-MM-DD") of an instant in the zone. */
+export function localDay(instant: Instant, timeZone: string = brand.timezone): string {
+  const ms = toMs(instant);
+  return new Date(ms + offsetMs(ms, timeZone)).toISOString().slice(0, 10);
+}
+
+/** 0 (Sunday) to 6 (Saturday), from the calendar date alone. */
+export const weekdayOf = (day: string): number => new Date(`${day}T00:00:00Z`).getUTCDay();
+
+export const addDays = (day: string, n: number): string =>
+  new Date(Date.parse(`${day}T00:00:00Z`) + n * DAY_MS).toISOString().slice(0, 10);
+
+/** Half-open intervals: those that only touch do not overlap. */
+export const overlaps = (startA: Instant, endA: Instant, startB: Instant, endB: Instant): boolean =>
+  toMs(startA) < toMs(endB) && toMs(startB) < toMs(endA);
