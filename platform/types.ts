@@ -26,6 +26,8 @@ export type ShowDialog = <Answer>(request: DialogRequest<Answer>) => Promise<Ans
 export interface LayoutDirection {
   /** The direction the layout has now: the one place to ask. */
   isRightToLeft: () => boolean;
+  /** Whether the layout now swaps "left" and "right" in styles, as phones do for Arabic. */
+  mirrorsSides: () => boolean;
   /** Answers whether the app must restart before the new direction shows. */
   setRightToLeft: (rightToLeft: boolean) => { needsReload: boolean };
   /** For drawing again after a change without a restart. */
@@ -39,6 +41,8 @@ export interface AppStateAdapter {
   subscribe: (listener: (activity: AppActivity) => void) => () => void;
 }
 
+/** A language code, such as "ar". */
+export type SetPageLanguage = (language: string) => void;
 export type ReloadApp = () => Promise<void>;
 /** A pause-and-buzz pattern in milliseconds, beginning with a pause. */
 export type Vibrate = (pattern?: number | readonly number[], repeat?: boolean) => void;
