@@ -20,7 +20,7 @@ import { dictionaryOf, loadDictionary } from './dictionaries';
 import { applyDirection } from './direction';
 import { isRTL } from './locales';
 import { savedLocale, saveLocale } from './savedLocale';
-import { createTranslator, type Translator } from './translator';
+import { createTranslator, type Translator } from './translate';
 
 export interface I18nContext {
   t: Translator;
