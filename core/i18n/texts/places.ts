@@ -1,0 +1,126 @@
+import { defineTexts } from '@/core/i18n/texts/defineTexts';
+
+export const places = defineTexts({
+  nearTitle: {
+    fr: 'Établissements près de vous',
+    ar: 'مؤسسات بالقرب منك',
+    en: 'Venues near you',
+    es: 'Establecimientos cerca de usted',
+  },
+  partnersTitle: {
+    fr: 'Établissements partenaires',
+    ar: 'المؤسسات الشريكة',
+    en: 'Partner venues',
+    es: 'Establecimientos asociados',
+  },
+  sortedByDistance: {
+    fr: 'Du plus proche au plus éloigné, à vol d’oiseau depuis {place}. Le trajet réel peut être plus long.',
+    ar: 'من الأقرب إلى الأبعد، بخط مستقيم من {place}. قد تكون الطريق الفعلية أطول.',
+    en: 'Nearest first, straight-line distance from {place}. The actual trip may be longer.',
+    es: 'Los más cercanos primero, distancia en línea recta desde {place}. El trayecto real puede ser más largo.',
+  },
+  sortedByReviews: {
+    fr: 'Classés par avis Kavo : aucune position indiquée, donc aucune distance.',
+    ar: 'مرتبة حسب آراء Kavo: لم يُحدَّد أي موقع، لذا لا توجد مسافات.',
+    en: 'Sorted by Kavo reviews: no location given, so no distances.',
+    es: 'Ordenados por opiniones de Kavo: sin ubicación, no hay distancias.',
+  },
+  askTitle: {
+    fr: 'Voir les plus proches',
+    ar: 'عرض الأقرب',
+    en: 'See the nearest',
+    es: 'Ver los más cercanos',
+  },
+  askBody: {
+    fr: 'Votre position sert seulement à calculer les distances, sur votre téléphone.',
+    ar: 'يُستعمل موقعك فقط لحساب المسافات على هاتفك.',
+    en: 'Your location is only used to compute distances, on your phone.',
+    es: 'Su ubicación solo se usa para calcular las distancias, en su teléfono.',
+  },
+  useMyPosition: {
+    fr: 'Utiliser ma position',
+    ar: 'استخدم موقعي',
+    en: 'Use my location',
+    es: 'Usar mi ubicación',
+  },
+  pickOnMap: {
+    fr: 'Choisir sur la carte',
+    ar: 'اختر على الخريطة',
+    en: 'Pick on the map',
+    es: 'Elegir en el mapa',
+  },
+  hideMap: {
+    fr: 'Masquer la carte',
+    ar: 'إخفاء الخريطة',
+    en: 'Hide the map',
+    es: 'Ocultar el mapa',
+  },
+  change: { fr: 'Changer le lieu', ar: 'تغيير المكان', en: 'Change place', es: 'Cambiar de lugar' },
+  myPosition: { fr: 'votre position', ar: 'موقعك', en: 'your location', es: 'su ubicación' },
+  pickedPoint: {
+    fr: 'le lieu choisi',
+    ar: 'المكان المختار',
+    en: 'the chosen place',
+    es: 'el lugar elegido',
+  },
+  searchHere: {
+    fr: 'Classer depuis ce lieu',
+    ar: 'الترتيب من هذا المكان',
+    en: 'Sort from this place',
+    es: 'Ordenar desde este lugar',
+  },
+  distance: {
+    fr: '{d} à vol d’oiseau',
+    ar: '{d} بخط مستقيم',
+    en: '{d} straight line',
+    es: '{d} en línea recta',
+  },
+  partner: {
+    fr: 'Réservable sur Kavo',
+    ar: 'قابل للحجز عبر Kavo',
+    en: 'Bookable on Kavo',
+    es: 'Reservable en Kavo',
+  },
+  ownPrices: {
+    fr: 'Prix de cet établissement',
+    ar: 'أسعار هذه المؤسسة',
+    en: 'This place’s prices',
+    es: 'Precios de este lugar',
+  },
+  accepts: {
+    fr: 'Accepte les demandes',
+    ar: 'يستقبل الطلبات',
+    en: 'Accepting requests',
+    es: 'Acepta solicitudes',
+  },
+  none: {
+    fr: 'Aucun établissement partenaire ne propose encore ces prestations.',
+    ar: 'لا تقدم أي مؤسسة شريكة هذه الخدمات بعد.',
+    en: 'No partner venue offers these services yet.',
+    es: 'Ningún establecimiento asociado ofrece todavía estos servicios.',
+  },
+  pricesByPlace: {
+    fr: 'Prix fixés par chaque établissement',
+    ar: 'تحدد كل مؤسسة أسعارها',
+    en: 'Prices set by each venue',
+    es: 'Precios fijados por cada establecimiento',
+  },
+  denied: {
+    fr: 'Localisation refusée. Vous pouvez choisir un lieu sur la carte.',
+    ar: 'تم رفض تحديد الموقع. يمكنك اختيار مكان على الخريطة.',
+    en: 'Location denied. You can pick a place on the map.',
+    es: 'Ubicación denegada. Puede elegir un lugar en el mapa.',
+  },
+  unavailable: {
+    fr: 'Position indisponible. Vous pouvez choisir un lieu sur la carte.',
+    ar: 'الموقع غير متاح. يمكنك اختيار مكان على الخريطة.',
+    en: 'Location unavailable. You can pick a place on the map.',
+    es: 'Ubicación no disponible. Puede elegir un lugar en el mapa.',
+  },
+  chooseService: {
+    fr: 'Choisir une prestation',
+    ar: 'اختيار خدمة',
+    en: 'Choose a service',
+    es: 'Elegir un servicio',
+  },
+});

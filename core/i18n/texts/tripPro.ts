@@ -1,0 +1,115 @@
+import { defineTexts } from '@/core/i18n/texts/defineTexts';
+
+export const tripPro = defineTexts({
+  title: { fr: 'Déplacement', ar: 'التنقل', en: 'Trip', es: 'Desplazamiento' },
+  go: { fr: 'Je suis en route', ar: 'أنا في الطريق', en: 'I’m on my way', es: 'Estoy en camino' },
+  arrived: { fr: 'Je suis arrivé', ar: 'وصلت', en: 'I’ve arrived', es: 'He llegado' },
+  stop: {
+    fr: 'Arrêter le partage',
+    ar: 'إيقاف المشاركة',
+    en: 'Stop sharing',
+    es: 'Dejar de compartir',
+  },
+  resume: {
+    fr: 'Reprendre le partage',
+    ar: 'استئناف المشاركة',
+    en: 'Resume sharing',
+    es: 'Volver a compartir',
+  },
+  intro: {
+    fr: 'Touchez « Je suis en route » au départ. Votre position sera partagée avec ce client seulement, jusqu’à votre arrivée, puis effacée.',
+    ar: 'اضغط على «أنا في الطريق» عند الانطلاق. سيُشارَك موقعك مع هذا الزبون فقط، إلى حين وصولك، ثم يُمحى.',
+    en: 'Tap “I’m on my way” when you leave. Your location will be shared with this client only, until you arrive, then erased.',
+    es: 'Toque «Estoy en camino» al salir. Su ubicación se compartirá solo con este cliente, hasta que usted llegue, y después se borrará.',
+  },
+  sharing: {
+    fr: 'Position partagée avec votre client',
+    ar: 'موقعك مُشارَك مع زبونك',
+    en: 'Location shared with your client',
+    es: 'Ubicación compartida con su cliente',
+  },
+  sharingNote: {
+    fr: 'Le partage continue écran verrouillé (pastille bleue en haut de l’écran). Il s’arrête quand vous touchez « Je suis arrivé ».',
+    ar: 'تستمر المشاركة حتى والشاشة مقفلة (علامة زرقاء أعلى الشاشة). وتتوقف عندما تضغط على «وصلت».',
+    en: 'Sharing continues while the screen is locked (blue marker at the top of the screen). It stops when you tap “I’ve arrived”.',
+    es: 'Se sigue compartiendo con la pantalla bloqueada (indicador azul en la parte superior). Se detiene cuando toca «He llegado».',
+  },
+  notSharing: {
+    fr: 'Position non partagée depuis ce téléphone : le client voit seulement que vous êtes en route.',
+    ar: 'الموقع غير مُشارَك من هذا الهاتف: يرى الزبون فقط أنك في الطريق.',
+    en: 'Location not shared from this phone: the client only sees that you are on your way.',
+    es: 'Ubicación no compartida desde este teléfono: el cliente solo ve que usted está en camino.',
+  },
+  denied: {
+    fr: 'Accès à la position refusé : le client voit seulement que vous êtes en route. Vous pouvez l’autoriser dans les Réglages.',
+    ar: 'تم رفض الوصول إلى الموقع: يرى الزبون فقط أنك في الطريق. يمكنك السماح به في الإعدادات.',
+    en: 'Location access denied: the client only sees that you are on your way. You can allow it in Settings.',
+    es: 'Acceso a la ubicación denegado: el cliente solo ve que usted está en camino. Puede permitirlo en los Ajustes.',
+  },
+  openSettings: {
+    fr: 'Ouvrir les Réglages',
+    ar: 'فتح الإعدادات',
+    en: 'Open Settings',
+    es: 'Abrir los Ajustes',
+  },
+  unavailable: {
+    fr: 'Localisation indisponible sur ce téléphone.',
+    ar: 'تحديد الموقع غير متاح على هذا الهاتف.',
+    en: 'Location is not available on this phone.',
+    es: 'La ubicación no está disponible en este teléfono.',
+  },
+  lastSent: {
+    fr: 'Dernière position envoyée à {time}',
+    ar: 'آخر موقع أُرسل على الساعة {time}',
+    en: 'Last location sent at {time}',
+    es: 'Última ubicación enviada a las {time}',
+  },
+  eta: {
+    fr: 'Trajet estimé : {min} min ({d})',
+    ar: 'مدة الطريق المتوقعة: {min} د ({d})',
+    en: 'Estimated trip: {min} min ({d})',
+    es: 'Trayecto estimado: {min} min ({d})',
+  },
+  arrivedDone: {
+    fr: 'Arrivée signalée au client. Le partage est terminé et vos positions sont effacées.',
+    ar: 'تم إخبار الزبون بوصولك. انتهت المشاركة ومُحيت مواقعك.',
+    en: 'The client knows you have arrived. Sharing has ended and your locations are erased.',
+    es: 'Se ha avisado al cliente de su llegada. Ya no se comparte su ubicación y sus posiciones se han borrado.',
+  },
+  stoppedDone: {
+    fr: 'Partage arrêté. Vos positions sont effacées.',
+    ar: 'توقفت المشاركة. مُحيت مواقعك.',
+    en: 'Sharing stopped. Your locations are erased.',
+    es: 'Ya no se comparte su ubicación. Sus posiciones se han borrado.',
+  },
+  tooEarly: {
+    fr: 'Disponible 3 h avant le rendez-vous.',
+    ar: 'متاح قبل الموعد بـ 3 ساعات.',
+    en: 'Available 3 h before the appointment.',
+    es: 'Disponible 3 h antes de la cita.',
+  },
+  salon: {
+    fr: 'Pas de déplacement pour un rendez-vous en établissement.',
+    ar: 'لا تنقل لموعد في المؤسسة.',
+    en: 'No trip for an appointment at a venue.',
+    es: 'No hay desplazamiento para una cita en el establecimiento.',
+  },
+  notAllowed: {
+    fr: 'Ce rendez-vous n’est plus confirmé.',
+    ar: 'لم يعد هذا الموعد مؤكدًا.',
+    en: 'This appointment is no longer confirmed.',
+    es: 'Esta cita ya no está confirmada.',
+  },
+  back: {
+    fr: 'Retour à l’espace pro',
+    ar: 'العودة إلى الفضاء المهني',
+    en: 'Back to the professional space',
+    es: 'Volver al espacio profesional',
+  },
+  error: {
+    fr: 'Action impossible pour le moment. Réessayez.',
+    ar: 'تعذّر تنفيذ العملية حاليًا. أعد المحاولة.',
+    en: 'This can’t be done right now. Try again.',
+    es: 'No se puede hacer por ahora. Inténtelo de nuevo.',
+  },
+});
