@@ -1,16 +1,38 @@
 import { brand } from '@/core/domain/brand';
+import { toMs } from '@/core/domain/instants';
 import type { Instant } from '@/core/domain/types';
+import { offsetMs } from '@/core/domain/zonedTime';
 
 import { AR_NOUNS, type ArabicNoun, type ArabicNounName } from './arabicNouns';
-import { dateTimeFormat } from './intlFormats';
 
 export { AR_NOUNS, type ArabicNoun, type ArabicNounName };
 
 /** Sunday first. */
-export const AR_WEEKDAYS = ['الأحد', 'الاثنين', 'الثلاثاء', 'الأربعاء', 'الخميس', 'الجمعة', 'السبت'] as const;
+export const AR_WEEKDAYS = [
+  'الأحد',
+  'الاثنين',
+  'الثلاثاء',
+  'الأربعاء',
+  'الخميس',
+  'الجمعة',
+  'السبت',
+] as const;
 
 /** January first, as Moroccans name them. */
-export const AR_MONTHS = ['يناير', 'فبراير', 'مارس', 'أبريل', 'ماي', 'يونيو', 'يوليوز', 'غشت', 'شتنبر', 'أكتوبر', 'نونبر', 'دجنبر'] as const;
+export const AR_MONTHS = [
+  'يناير',
+  'فبراير',
+  'مارس',
+  'أبريل',
+  'ماي',
+  'يونيو',
+  'يوليوز',
+  'غشت',
+  'شتنبر',
+  'أكتوبر',
+  'نونبر',
+  'دجنبر',
+] as const;
 
 export type ArabicPluralCategory = 'zero' | 'one' | 'two' | 'few' | 'many' | 'other';
 
@@ -105,13 +127,14 @@ export function arDate(
 ): string {
   const clock = wallClock(instant, timeZone);
   if (!clock) return '';
-  const date = `${clock.day} ${AR_MONTHS[clock.month]}${year ? ` ${clock.year}` : ''}`;
-  return weekday ? `${AR_WEEKDAYS[clock.weekday]}، ${date}` : date;
+  const dayAndMonth = `${clock.getUTCDate()} ${AR_MONTHS[clock.getUTCMonth()]}`;
+  const date = year ? `${dayAndMonth} ${clock.getUTCFullYear()}` : dayAndMonth;
+  return weekday ? `${AR_WEEKDAYS[clock.getUTCDay()]}، ${date}` : date;
 }
 
 export function arTime(instant: Instant, timeZone: string = brand.timezone): string {
   const clock = wallClock(instant, timeZone);
-  return clock ? `${twoDigits(clock.hour)}:${twoDigits(clock.minute)}` : '';
+  return clock ? clock.toISOString().slice(11, 16) : '';
 }
 
 export function arDateTime(instant: Instant, options: ArabicDateOptions = {}): string {
@@ -119,25 +142,11 @@ export function arDateTime(instant: Instant, options: ArabicDateOptions = {}): s
   return date && `${date} في ${arTime(instant, options.timeZone)}`;
 }
 
-const twoDigits = (n: number) => String(n).padStart(2, '0');
-
-/** Null for an instant that cannot be read: a list must not fall over one bad row. */
-function wallClock(instant: Instant, timeZone: string) {
-  const date = new Date(instant);
-  if (Number.isNaN(date.getTime())) return null;
-
-  const read: Partial<Record<Intl.DateTimeFormatPartTypes, number>> = {};
-  for (const { type, value } of dateTimeFormat('en-GB', 'wallClock', timeZone).formatToParts(date)) {
-    read[type] = Number(value);
-  }
-  const { year = 0, month = 1, day = 1, hour = 0, minute = 0 } = read;
-  return {
-    year,
-    month: month - 1,
-    day,
-    weekday: new Date(Date.UTC(year, month - 1, day)).getUTCDay(),
-    // Some engines write midnight as 24.
-    hour: hour % 24,
-    minute,
-  };
+/**
+ * The zone's wall clock, to be read as if it were UTC. Null for an instant that cannot be read: a
+ * list must not fall over one bad row.
+ */
+function wallClock(instant: Instant, timeZone: string): Date | null {
+  const ms = toMs(instant);
+  return Number.isNaN(ms) ? null : new Date(ms + offsetMs(ms, timeZone));
 }

@@ -1,49 +1,60 @@
 import { brand } from '@/core/domain/brand';
+import { dateFormatter, numberFormatter } from '@/core/domain/formatters';
+import { toMs } from '@/core/domain/instants';
 import type { Instant, Locale } from '@/core/domain/types';
 
 import { arDateTime, arDuration } from './arabic';
-import { dateTimeFormat, languageTag, numberFormat } from './intlFormats';
+import { languageTag } from './locales';
 
 const NO_BREAK_SPACE = '\u00A0';
+
+function formatNumber(value: number, locale: Locale, minDecimals: number, maxDecimals: number) {
+  return numberFormatter(languageTag(locale), {
+    minimumFractionDigits: minDecimals,
+    maximumFractionDigits: maxDecimals,
+  }).format(value);
+}
 
 export function formatMoney(cents: number, locale: Locale = brand.defaultLocale): string {
   const decimals = cents % 100 === 0 ? 0 : 2;
   // Adding 0 turns the -0 of a discount that is worth nothing into 0.
-  const amount = numberFormat(languageTag(locale), decimals, decimals).format(cents / 100 + 0);
+  const amount = formatNumber(cents / 100 + 0, locale, decimals, decimals);
   return amount + NO_BREAK_SPACE + (locale === 'ar' ? 'درهم' : brand.currencyLabel);
 }
 
 /** Basis points, always in the French manner: 1250 is "12,5 %". */
 export const formatPercentBps = (bps: number): string =>
-  `${numberFormat(languageTag('fr'), 0, 2).format(bps / 100)}${NO_BREAK_SPACE}%`;
+  `${formatNumber(bps / 100, 'fr', 0, 2)}${NO_BREAK_SPACE}%`;
 
 export const dhToCents = (dh: number): number => Math.round(dh * 100);
 export const centsToDh = (cents: number): number => cents / 100;
 
+const LONG_DATE = { weekday: 'long', day: 'numeric', month: 'long' } as const;
+const SHORT_DATE = { day: '2-digit', month: '2-digit', year: 'numeric' } as const;
+const SHORT_DAY = { weekday: 'short', day: 'numeric', month: 'short' } as const;
+const TIME = { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' } as const;
+const SHORT_DAY_AND_TIME = { ...SHORT_DAY, ...TIME } as const;
+
 /** An instant that cannot be read gives no text: one bad row must not take a screen down. */
-function formatInstant(
-  instant: Instant,
-  locale: Locale,
-  style: Parameters<typeof dateTimeFormat>[1],
-): string {
-  const date = new Date(instant);
-  if (Number.isNaN(date.getTime())) return '';
-  return dateTimeFormat(languageTag(locale), style, brand.timezone).format(date);
+function formatInstant(instant: Instant, locale: Locale, options: Intl.DateTimeFormatOptions) {
+  const ms = toMs(instant);
+  if (Number.isNaN(ms)) return '';
+  return dateFormatter(languageTag(locale), { ...options, timeZone: brand.timezone }).format(ms);
 }
 
 const joined = (separator: string, ...texts: string[]) => texts.filter(Boolean).join(separator);
 
 /** "lundi 9 juin" */
 export const formatDate = (instant: Instant, locale: Locale = brand.defaultLocale): string =>
-  formatInstant(instant, locale, 'longDate');
+  formatInstant(instant, locale, LONG_DATE);
 
 /** "09/06/2025" */
 export const formatShortDate = (instant: Instant, locale: Locale = brand.defaultLocale): string =>
-  formatInstant(instant, locale, 'shortDate');
+  formatInstant(instant, locale, SHORT_DATE);
 
 /** "09:05" */
 export const formatTime = (instant: Instant, locale: Locale = brand.defaultLocale): string =>
-  formatInstant(instant, locale, 'time');
+  formatInstant(instant, locale, TIME);
 
 /** "lundi 9 juin · 09:05" */
 export const formatDateTime = (instant: Instant, locale: Locale = brand.defaultLocale): string =>
@@ -51,14 +62,14 @@ export const formatDateTime = (instant: Instant, locale: Locale = brand.defaultL
 
 /** "lun. 9 juin 09:05" */
 export const formatDeadline = (instant: Instant, locale: Locale = brand.defaultLocale): string =>
-  joined(' ', formatInstant(instant, locale, 'shortDay'), formatTime(instant, locale));
+  joined(' ', formatInstant(instant, locale, SHORT_DAY), formatTime(instant, locale));
 
 /** The stamp on a chat's booking card. */
 export const formatChatCardWhen = (
   instant: Instant,
   locale: Locale = brand.defaultLocale,
 ): string =>
-  locale === 'ar' ? arDateTime(instant) : formatInstant(instant, locale, 'shortDayAndTime');
+  locale === 'ar' ? arDateTime(instant) : formatInstant(instant, locale, SHORT_DAY_AND_TIME);
 
 /** "45 min", "2 h", "1 h 30" */
 export function formatDuration(minutes: number, locale: Locale = brand.defaultLocale): string {

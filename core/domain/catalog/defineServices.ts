@@ -3,7 +3,7 @@ import type { CatalogService, CatalogServiceTexts, UnitLabel } from './types';
 
 type Texts = Omit<CatalogServiceTexts, 'conditions'>;
 
-interface Draft {
+export interface ServiceDraft {
   slug: string;
   /** In whole dirhams, as everywhere in the catalogue: the listed price and its bounds. */
   price: { base: number; min: number; max: number };
@@ -27,7 +27,7 @@ interface Draft {
 /** Writes out the entries of one trade, whose services are all offered at a salon or none. */
 export function defineServices(
   trade: { salon_available: boolean },
-  drafts: readonly Draft[],
+  drafts: readonly ServiceDraft[],
 ): readonly CatalogService[] {
   return drafts.map((draft, index) => ({
     slug: draft.slug,

@@ -1,4 +1,6 @@
-export type Terms = Readonly<Record<'fr' | 'ar' | 'en' | 'es', string>>;
+import type { Locale } from '@/core/domain/types';
+
+export type Terms = Readonly<Record<Locale, string>>;
 
 /** What every booking follows: cash to the professional, and no extra without an agreement. */
 export const GENERAL_TERMS: Terms = {

@@ -1,5 +1,7 @@
+import type { Locale } from '@/core/domain/types';
+
 /** French is the record's own text: only the other languages are translations. */
-export type TranslationLocale = 'ar' | 'en' | 'es';
+export type TranslationLocale = Exclude<Locale, 'fr'>;
 
 export interface CatalogZone {
   readonly slug: string;

@@ -1,0 +1,70 @@
+import type { ExpoConfig } from 'expo/config';
+
+const identifier = process.env.EXPO_PUBLIC_STORE_ID || 'com.example.kavo';
+const siteHost = hostOf(process.env.EXPO_PUBLIC_SITE_URL);
+
+/** A web address that can't be read leaves the links out; the app itself still builds. */
+function hostOf(address: string | undefined) {
+  try {
+    return address ? new URL(address).hostname : null;
+  } catch {
+    return null;
+  }
+}
+
+const config: ExpoConfig = {
+  name: 'Kavo',
+  slug: 'kavo',
+  scheme: 'kavo',
+  version: '0.2.7',
+  orientation: 'default',
+  userInterfaceStyle: 'automatic',
+  icon: './assets/icon.png',
+  ios: {
+    bundleIdentifier: identifier,
+    supportsTablet: true,
+    associatedDomains: siteHost ? [`applinks:${siteHost}`, `applinks:pro.${siteHost}`] : [],
+  },
+  android: {
+    package: identifier,
+    adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#000000' },
+    intentFilters: siteHost
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            data: [siteHost, `pro.${siteHost}`].map((host) => ({ scheme: 'https', host })),
+            category: ['BROWSABLE', 'DEFAULT'],
+          },
+        ]
+      : [],
+  },
+  web: { bundler: 'metro', output: 'single', lang: 'fr', favicon: './assets/icon.png' },
+  plugins: [
+    ['expo-router', { root: 'routes' }],
+    [
+      'expo-splash-screen',
+      {
+        image: './assets/splash.png',
+        imageWidth: 96,
+        backgroundColor: '#FBF8F5',
+        dark: { image: './assets/splash-dark.png', backgroundColor: '#211B20' },
+      },
+    ],
+    ['expo-localization', { supportsRTL: true }],
+    'expo-secure-store',
+    'expo-notifications',
+    'expo-updates',
+    'expo-image-picker',
+    'expo-font',
+    'expo-status-bar',
+    'expo-system-ui',
+    [
+      'expo-location',
+      { isAndroidBackgroundLocationEnabled: true, isIosBackgroundLocationEnabled: true },
+    ],
+  ],
+  experiments: { typedRoutes: false },
+};
+
+export default config;

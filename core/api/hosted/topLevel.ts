@@ -1,0 +1,40 @@
+import type { TopLevelApi } from '@/core/api/contract';
+import { notConfigured } from '@/core/api/notConfigured';
+import type { HostedFrame } from './frame';
+
+// eslint-disable-next-line @typescript-eslint/no-unused-vars
+export const hostedTopLevel = (frame: HostedFrame): TopLevelApi =>
+  notConfigured<TopLevelApi>({
+    me: true,
+    updateMe: true,
+    myProStatus: true,
+    becomeProfessional: true,
+    myStaffRequest: true,
+    webSessionToken: true,
+    canDeleteMyAccount: true,
+    deleteMyAccount: true,
+    listZones: true,
+    listCategories: true,
+    listServices: true,
+    getService: true,
+    listOffers: true,
+    listProListings: true,
+    listOfferSummaries: true,
+    listSalons: true,
+    getProfessional: true,
+    getProfessionalBySlug: true,
+    listProGallery: true,
+    listReviews: true,
+    listNotifications: true,
+    markNotificationsRead: true,
+    getPublicSettings: true,
+    myAlertChannels: true,
+    registerPushToken: true,
+    setPushTokenSound: true,
+    unregisterPushToken: true,
+    saveWebPush: true,
+    getClientTrip: true,
+    bookingClosure: true,
+    answerHappened: true,
+    checkinAtPlace: true,
+  });

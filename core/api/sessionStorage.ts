@@ -1,0 +1,58 @@
+import { secureStorage } from '@/platform/secureStorage';
+import type { KeyValueStorage } from '@/platform/types';
+
+/** Secure stores refuse long values: a text is kept in pieces, and their number beside them. */
+const PIECE_LENGTH = 1800;
+
+const pending = new Map<string, Promise<unknown>>();
+
+/** Two writes of one key at once would mix their pieces: each waits for the one before it. */
+function inTurn<Result>(key: string, work: () => Promise<Result>): Promise<Result> {
+  const turn = (pending.get(key) ?? Promise.resolve()).then(work, work);
+  pending.set(key, turn);
+  const forget = () => {
+    if (pending.get(key) === turn) pending.delete(key);
+  };
+  turn.then(forget, forget);
+  return turn;
+}
+
+const storeKey = (key: string) => key.replace(/[^A-Za-z0-9._-]/g, '_');
+
+async function countPieces(key: string): Promise<number> {
+  const count = await secureStorage.getItem(`${key}.n`);
+  return count !== null && /^\d+$/.test(count) ? Number(count) : 0;
+}
+
+async function read(key: string): Promise<string | null> {
+  const count = await countPieces(key);
+  if (count === 0) return null;
+  const pieces = await Promise.all(
+    Array.from({ length: count }, (_, i) => secureStorage.getItem(`${key}.${i}`)),
+  );
+  return pieces.includes(null) ? null : pieces.join('');
+}
+
+async function remove(key: string): Promise<void> {
+  const count = await countPieces(key);
+  for (let i = 0; i < count; i++) await secureStorage.removeItem(`${key}.${i}`);
+  await secureStorage.removeItem(`${key}.n`);
+}
+
+async function write(key: string, value: string): Promise<void> {
+  await remove(key);
+  const count = Math.ceil(value.length / PIECE_LENGTH);
+  for (let i = 0; i < count; i++) {
+    const piece = value.slice(i * PIECE_LENGTH, (i + 1) * PIECE_LENGTH);
+    await secureStorage.setItem(`${key}.${i}`, piece);
+  }
+  // Last, so that a write that stops half way reads as absent.
+  await secureStorage.setItem(`${key}.n`, String(count));
+}
+
+/** A store for texts of any length: the session, the cached profile, a guest's arrival. */
+export const sessionStorage: KeyValueStorage = {
+  getItem: (key) => inTurn(storeKey(key), () => read(storeKey(key))),
+  setItem: (key, value) => inTurn(storeKey(key), () => write(storeKey(key), value)),
+  removeItem: (key) => inTurn(storeKey(key), () => remove(storeKey(key))),
+};

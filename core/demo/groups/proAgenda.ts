@@ -1,0 +1,17 @@
+import type { ProAgendaApi } from '@/core/api/contract';
+import { notConfigured } from '@/core/api/notConfigured';
+import type { DemoFrame } from '../frame';
+
+// eslint-disable-next-line @typescript-eslint/no-unused-vars
+export const demoProAgenda = (frame: DemoFrame): ProAgendaApi =>
+  notConfigured<ProAgendaApi>({
+    listBlocks: true,
+    addBlock: true,
+    deleteBlock: true,
+    markNoShow: true,
+    earnings: true,
+    cashSummary: true,
+    recordSale: true,
+    voidSale: true,
+    listBlockSales: true,
+  });

@@ -1,0 +1,29 @@
+import type { ProFileApi } from '@/core/api/contract';
+import { notConfigured } from '@/core/api/notConfigured';
+import type { DemoFrame } from '../frame';
+
+// eslint-disable-next-line @typescript-eslint/no-unused-vars
+export const demoProFile = (frame: DemoFrame): ProFileApi =>
+  notConfigured<ProFileApi>({
+    getDossier: true,
+    updateProfile: true,
+    updatePrivate: true,
+    submitApplication: true,
+    setZones: true,
+    setAvatar: true,
+    removeAvatar: true,
+    uploadDocument: true,
+    deleteDocument: true,
+    listMyGallery: true,
+    addGalleryPhoto: true,
+    removeGalleryPhoto: true,
+    setGalleryCaption: true,
+    reorderGallery: true,
+    saveService: true,
+    removeService: true,
+    setRebookDelay: true,
+    setOfferRecurrence: true,
+    setAvailability: true,
+    addException: true,
+    removeException: true,
+  });

@@ -1,0 +1,6 @@
+/** Arabic-Indic (٠-٩) and Extended Arabic-Indic (۰-۹) digits as ASCII ones. */
+export function asciiDigits(text: string): string {
+  return text.replace(/[\u0660-\u0669\u06f0-\u06f9]/g, (digit) =>
+    String(digit.charCodeAt(0) & 0xf),
+  );
+}

@@ -1,0 +1,5 @@
+import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+
+export default function SignInRoute() {
+  return <ScreenInProgress name="SignIn" />;
+}

@@ -1,0 +1,5 @@
+import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+
+export default function BookingHelpRoute() {
+  return <ScreenInProgress name="BookingHelp" />;
+}

@@ -1,0 +1,5 @@
+import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+
+export default function NewBookingRoute() {
+  return <ScreenInProgress name="NewBooking" />;
+}

@@ -1,0 +1,5 @@
+import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+
+export default function ClientRecordRoute() {
+  return <ScreenInProgress name="ClientRecord" />;
+}

@@ -1,0 +1,5 @@
+import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+
+export default function AccountMenuScreenRoute() {
+  return <ScreenInProgress name="AccountMenuScreen" />;
+}

@@ -1,0 +1,5 @@
+import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+
+export default function ProGalleryScreenRoute() {
+  return <ScreenInProgress name="ProGalleryScreen" />;
+}

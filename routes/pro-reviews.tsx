@@ -1,0 +1,5 @@
+import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+
+export default function ProReviewsScreenRoute() {
+  return <ScreenInProgress name="ProReviewsScreen" />;
+}

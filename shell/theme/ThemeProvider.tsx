@@ -1,0 +1,83 @@
+import { useFonts } from 'expo-font';
+import { setBackgroundColorAsync } from 'expo-system-ui';
+import {
+  createContext,
+  useCallback,
+  useContext,
+  useEffect,
+  useMemo,
+  useState,
+  type ReactNode,
+} from 'react';
+import { useColorScheme } from 'react-native';
+
+import { palettes, tonesFor, type Palette } from '@/core/domain/theme';
+import { plainStorage } from '@/platform/plainStorage';
+
+import { latinFaces } from './fontFaces';
+
+export type AppearancePreference = 'system' | 'light' | 'dark';
+export type ColorScheme = 'light' | 'dark';
+
+export interface ThemeValue {
+  /** True once the stored preference and the fonts are there, or have failed to come. */
+  ready: boolean;
+  pref: AppearancePreference;
+  setPref: (pref: AppearancePreference) => void;
+  scheme: ColorScheme;
+  colors: Readonly<Palette>;
+  tones: ReturnType<typeof tonesFor>;
+}
+
+const APPEARANCE_KEY = 'app.appearance';
+const ThemeContext = createContext<ThemeValue | null>(null);
+
+const isPreference = (value: string | null): value is AppearancePreference =>
+  value === 'system' || value === 'light' || value === 'dark';
+
+const ignore = () => {};
+
+export function ThemeProvider({ children }: { children: ReactNode }) {
+  const [fontsLoaded, fontsError] = useFonts(latinFaces);
+  const [prefRead, setPrefRead] = useState(false);
+  const [pref, keepPref] = useState<AppearancePreference>('system');
+  const phoneScheme = useColorScheme();
+
+  useEffect(() => {
+    plainStorage
+      .getItem(APPEARANCE_KEY)
+      .then((stored) => {
+        if (isPreference(stored)) keepPref(stored);
+      })
+      // An unreadable preference is none: the app follows the phone.
+      .catch(ignore)
+      .finally(() => setPrefRead(true));
+  }, []);
+
+  const setPref = useCallback((next: AppearancePreference) => {
+    keepPref(next);
+    // A choice that could not be stored still holds for this run.
+    plainStorage.setItem(APPEARANCE_KEY, next).catch(ignore);
+  }, []);
+
+  const scheme = pref === 'system' ? (phoneScheme === 'dark' ? 'dark' : 'light') : pref;
+  const colors = palettes[scheme];
+  const tones = useMemo(() => tonesFor(colors), [colors]);
+  const ready = prefRead && (fontsLoaded || fontsError !== null);
+
+  useEffect(() => {
+    setBackgroundColorAsync(colors.background).catch(ignore);
+  }, [colors.background]);
+
+  const value = useMemo(
+    () => ({ ready, pref, setPref, scheme, colors, tones }),
+    [ready, pref, setPref, scheme, colors, tones],
+  );
+  return <ThemeContext.Provider value={value}>{children}</ThemeContext.Provider>;
+}
+
+export function useTheme(): ThemeValue {
+  const theme = useContext(ThemeContext);
+  if (!theme) throw new Error('useTheme doit être utilisé dans <ThemeProvider>');
+  return theme;
+}

@@ -1,0 +1,31 @@
+export interface LayoutMetrics {
+  width: number;
+  tablet: boolean;
+  /** The largest comfortable width of a column of text. */
+  reading: number;
+  /** The largest width of cards side by side. */
+  wide: number;
+  cardColumns: number;
+  tileColumns: number;
+}
+
+export const READING_WIDTH = 720;
+export const WIDE_WIDTH = 1000;
+
+const PHONE_WIDTH = 640;
+const TABLET_FROM = 600;
+const LARGE_TABLET_FROM = 900;
+const WIDE_MARGINS = 48;
+
+export function layoutFor(width: number): LayoutMetrics {
+  const tablet = width >= TABLET_FROM;
+  const large = width >= LARGE_TABLET_FROM;
+  return {
+    width,
+    tablet,
+    reading: tablet ? READING_WIDTH : PHONE_WIDTH,
+    wide: tablet ? Math.min(WIDE_WIDTH, width - WIDE_MARGINS) : PHONE_WIDTH,
+    cardColumns: large ? 3 : tablet ? 2 : 1,
+    tileColumns: large ? 8 : tablet ? 6 : 4,
+  };
+}

@@ -1,0 +1,52 @@
+import type { Ref } from 'react';
+import { StyleSheet, Text, type TextProps } from 'react-native';
+
+import type { Palette, TextStyleName } from '@/core/domain/theme';
+import { textStart, useI18n } from '@/core/i18n/I18nProvider';
+import { arabicSafe, fontStyle, useTheme } from '@/shell/theme';
+
+export interface TProps extends TextProps {
+  variant?: TextStyleName;
+  color?: keyof Palette;
+  center?: boolean;
+  'aria-level'?: number;
+  ref?: Ref<Text>;
+}
+
+const largeVariants: readonly TextStyleName[] = ['display', 'title'];
+
+/** All visible text. A `role` of "heading" gets its level from the variant. */
+export function T({
+  variant = 'body',
+  color = 'text',
+  center = false,
+  style,
+  role,
+  accessibilityRole,
+  'aria-level': givenLevel,
+  ...rest
+}: TProps) {
+  const { colors } = useTheme();
+  const { locale, rtl } = useI18n();
+  const arabic = locale === 'ar';
+  const isHeading = role === 'heading' || accessibilityRole === 'header';
+  const level = givenLevel ?? (isHeading ? (variant === 'display' ? 1 : 2) : undefined);
+
+  const merged = StyleSheet.flatten([
+    fontStyle(variant, arabic),
+    { color: colors[color], textAlign: center ? 'center' : textStart(rtl) },
+    style,
+  ]);
+
+  return (
+    <Text
+      // Large text needs less help, and breaks the layout first.
+      maxFontSizeMultiplier={largeVariants.includes(variant) ? 1.6 : 2}
+      role={isHeading ? 'heading' : role}
+      accessibilityRole={isHeading ? undefined : accessibilityRole}
+      {...(level !== undefined && { 'aria-level': level })}
+      {...rest}
+      style={arabicSafe(merged, arabic)}
+    />
+  );
+}

@@ -1,0 +1,10 @@
+const base = require('../jest.config');
+
+/** @type {import('jest').Config} */
+module.exports = {
+  ...base,
+  rootDir: '..',
+  testMatch: ['<rootDir>/tests/runBenchmarks.ts'],
+  testPathIgnorePatterns: ['/node_modules/'],
+  reporters: [],
+};

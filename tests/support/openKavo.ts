@@ -1,0 +1,61 @@
+import { chromium } from 'playwright-core';
+import type { Browser, BrowserContextOptions, LaunchOptions, Page } from 'playwright-core';
+
+import { serveBuild } from './serveBuild';
+
+export interface KavoOptions extends BrowserContextOptions {
+  /** The page's clock when the app opens; it runs on from there. */
+  now?: string;
+  path?: string;
+}
+
+export interface OpenKavo {
+  page: Page;
+  /** What the page wrote to its console as an error, or threw. */
+  errors: string[];
+}
+
+let browser: Browser | undefined;
+let server: Awaited<ReturnType<typeof serveBuild>> | undefined;
+
+/** Opens the built app in a fresh browser profile: a phone in Marrakech unless told otherwise. */
+export async function openKavo({
+  now,
+  path = '/',
+  ...context
+}: KavoOptions = {}): Promise<OpenKavo> {
+  const { KAVO_BUILD: build, KAVO_BROWSER: launch } = process.env;
+  if (!build || !launch)
+    throw new Error('Start journeys with `npm run e2e`, which builds the app and finds a browser.');
+  browser ??= await chromium.launch(JSON.parse(launch) as LaunchOptions);
+  server ??= await serveBuild(build);
+
+  const profile = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    locale: 'fr-FR',
+    timezoneId: 'Africa/Casablanca',
+    ...context,
+  });
+  // Journeys never reach a public server, whatever a screen asks for.
+  const { address } = server;
+  await profile.route(
+    (url) => url.protocol.startsWith('http') && url.origin !== address,
+    (route) => route.abort(),
+  );
+  const page = await profile.newPage();
+  const errors: string[] = [];
+  page.on('console', (message) => {
+    if (message.type() === 'error') errors.push(message.text());
+  });
+  page.on('pageerror', (error) => errors.push(String(error)));
+  if (now) await page.clock.install({ time: now });
+  await page.goto(address + path);
+  return { page, errors };
+}
+
+export async function closeKavo() {
+  await browser?.close();
+  await server?.close();
+  browser = undefined;
+  server = undefined;
+}
