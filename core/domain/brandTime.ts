@@ -2,10 +2,6 @@ import { brand } from '@/core/domain/brand';
 import { HOUR_MS, MINUTE_MS } from '@/core/domain/instants';
 import { wallClockMs } from '@/core/domain/zonedTime';
 
-/**
- * The brand's wall clock for lists and messages, which convert many instants per screen and must
- * show something even on a phone that lacks the zone's data. All instants are in milliseconds.
- */
 export interface ZonedParts {
   y: number;
   mo: number;
@@ -39,6 +35,10 @@ function brandFormatter(): Intl.DateTimeFormat | null {
   return formatter;
 }
 
+/**
+ * An instant, in milliseconds, on the brand's wall clock. For lists and messages, which must show
+ * something even on a phone that lacks the zone's data: unlike `localDay` it never fails.
+ */
 export function zonedParts(ms: number): ZonedParts {
   const format = brandFormatter();
   if (format) {

@@ -2,7 +2,7 @@ type UuidGenerator = () => string;
 
 let installed: UuidGenerator | null = null;
 
-/** Replaces the generator of `uuid`; nothing brings back its own. */
+/** From now on `uuid` asks this generator; null removes it again. */
 export function setUuidGenerator(generator: UuidGenerator | null | undefined): void {
   installed = generator ?? null;
 }

@@ -4,5 +4,5 @@ import type { ProfessionalKind } from '@/core/domain/types';
 export const receivesInSalon = (kind?: ProfessionalKind | null): boolean =>
   kind === 'salon' || kind === 'both';
 
-/** A professional without a kind travels: most records were made before there was a choice. */
+/** A missing kind counts as "home". */
 export const travelsToClients = (kind?: ProfessionalKind | null): boolean => kind !== 'salon';
