@@ -1,0 +1,105 @@
+import { defineTexts } from '@/core/i18n/texts/defineTexts';
+
+export const profileMenu = defineTexts({
+  more: { fr: 'Plus d’options', ar: 'خيارات أخرى', en: 'More options', es: 'Más opciones' },
+  block: { fr: 'Bloquer', ar: 'حظر', en: 'Block', es: 'Bloquear' },
+  unblock: { fr: 'Débloquer', ar: 'إلغاء الحظر', en: 'Unblock', es: 'Desbloquear' },
+  report: {
+    fr: 'Signaler le profil',
+    ar: 'الإبلاغ عن الملف',
+    en: 'Report the profile',
+    es: 'Denunciar el perfil',
+  },
+  blockTitle: {
+    fr: 'Bloquer {name} ?',
+    ar: 'حظر {name}؟',
+    en: 'Block {name}?',
+    es: '¿Bloquear a {name}?',
+  },
+  blockBody: {
+    fr: 'Plus aucun message, appel ni nouvelle demande entre vous. Vous pourrez débloquer à tout moment depuis ce profil.',
+    ar: 'لن تكون بينكما رسائل ولا مكالمات ولا طلبات جديدة. يمكنك إلغاء الحظر في أي وقت من هذا الملف.',
+    en: 'No more messages, calls or new requests between you. You can unblock at any time from this profile.',
+    es: 'No habrá más mensajes, llamadas ni nuevas solicitudes entre ustedes. Podrá desbloquear en cualquier momento desde este perfil.',
+  },
+  blockSearch: {
+    fr: 'Ce professionnel n’apparaîtra plus dans vos recherches.',
+    ar: 'لن يظهر هذا المهني في نتائج بحثك.',
+    en: 'This professional will no longer appear in your searches.',
+    es: 'Este profesional ya no aparecerá en sus búsquedas.',
+  },
+  blocked: {
+    fr: 'Profil bloqué.',
+    ar: 'تم حظر الملف.',
+    en: 'Profile blocked.',
+    es: 'Perfil bloqueado.',
+  },
+  unblocked: {
+    fr: 'Profil débloqué.',
+    ar: 'تم إلغاء حظر الملف.',
+    en: 'Profile unblocked.',
+    es: 'Perfil desbloqueado.',
+  },
+  blockedByMe: {
+    fr: 'Vous avez bloqué ce profil : plus aucun message, appel ni demande entre vous.',
+    ar: 'لقد حظرت هذا الملف: لا رسائل ولا مكالمات ولا طلبات بينكما.',
+    en: 'You have blocked this profile: no more messages, calls or requests between you.',
+    es: 'Ha bloqueado este perfil: no habrá más mensajes, llamadas ni solicitudes entre ustedes.',
+  },
+  blockedMe: {
+    fr: 'Ce profil n’est pas disponible.',
+    ar: 'هذا الملف غير متاح.',
+    en: 'This profile is not available.',
+    es: 'Este perfil no está disponible.',
+  },
+  reportTitle: {
+    fr: 'Signaler le profil',
+    ar: 'الإبلاغ عن الملف',
+    en: 'Report the profile',
+    es: 'Denunciar el perfil',
+  },
+  reportBody: {
+    fr: 'Confidentiel : la personne n’est pas prévenue. L’équipe Kavo examine chaque signalement sous 24 h.',
+    ar: 'سري: لا يُخبَر الشخص بذلك. يدرس فريق Kavo كل بلاغ خلال 24 ساعة.',
+    en: 'Confidential: the person is not told. The Kavo team reviews every report within 24 h.',
+    es: 'Confidencial: no se avisa a la persona. El equipo Kavo revisa cada denuncia en menos de 24 h.',
+  },
+  reason: { fr: 'Motif', ar: 'السبب', en: 'Reason', es: 'Motivo' },
+  inappropriate: {
+    fr: 'Contenu ou comportement inapproprié',
+    ar: 'محتوى أو سلوك غير لائق',
+    en: 'Inappropriate content or behaviour',
+    es: 'Contenido o comportamiento inapropiado',
+  },
+  safety: { fr: 'Sécurité', ar: 'السلامة', en: 'Safety', es: 'Seguridad' },
+  other: {
+    fr: 'Autre (faux profil, arnaque…)',
+    ar: 'سبب آخر (ملف مزيف، احتيال…)',
+    en: 'Other (fake profile, scam…)',
+    es: 'Otro (perfil falso, estafa…)',
+  },
+  details: {
+    fr: 'Expliquez en quelques mots (10 caractères minimum)',
+    ar: 'اشرح في بضع كلمات (10 أحرف على الأقل)',
+    en: 'Explain in a few words (at least 10 characters)',
+    es: 'Explíquelo en pocas palabras (10 caracteres como mínimo)',
+  },
+  send: {
+    fr: 'Envoyer le signalement',
+    ar: 'إرسال البلاغ',
+    en: 'Send the report',
+    es: 'Enviar la denuncia',
+  },
+  reported: {
+    fr: 'Merci : l’équipe Kavo va vérifier. La personne n’est pas prévenue.',
+    ar: 'شكرًا: سيتحقق فريق Kavo من الأمر. لا يُخبَر الشخص بذلك.',
+    en: 'Thank you: the Kavo team will check. The person is not told.',
+    es: 'Gracias: el equipo Kavo lo comprobará. No se avisa a la persona.',
+  },
+  incidentHint: {
+    fr: 'Un souci sur un rendez-vous précis ? Utilisez « Signaler un problème » sur la réservation.',
+    ar: 'مشكلة في موعد محدد؟ استعمل «الإبلاغ عن مشكلة» في الحجز.',
+    en: 'A problem with a specific appointment? Use “Report a problem” on the booking.',
+    es: '¿Un problema con una cita concreta? Use «Informar de un problema» en la reserva.',
+  },
+});
