@@ -13,7 +13,7 @@ import type { Locale } from '@/core/domain/types';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles, useTheme } from '@/shell/theme';
 
-import { describedBy } from './describedBy';
+import { describedBy } from './browserControls';
 import type { IconName } from './Glyph';
 import { Icon } from './Icon';
 import { T } from './T';

@@ -20,9 +20,7 @@ export function Grid({ children, columns, wide = false, gap = spacing.md }: Grid
       {Children.map(children, (child) =>
         // What a condition left out takes no cell.
         child === null || child === undefined || typeof child === 'boolean' ? null : (
-          <View
-            style={{ width: `${100 / count}%`, paddingHorizontal: gap / 2, marginBottom: gap }}
-          >
+          <View style={{ width: `${100 / count}%`, paddingHorizontal: gap / 2, marginBottom: gap }}>
             {child}
           </View>
         ),

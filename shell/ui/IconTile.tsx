@@ -7,8 +7,7 @@ import type { IconName } from './Glyph';
 import { Icon } from './Icon';
 
 export type IconTileProps =
-  | { name: IconName; catalog?: false }
-  | { name: string | null | undefined; catalog: true };
+  { name: IconName; catalog?: false } | { name: string | null | undefined; catalog: true };
 
 export function IconTile(props: IconTileProps) {
   const styles = useStyles();

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { textStart, useI18n } from '@/core/i18n/I18nProvider';
+import { textStart } from '@/core/i18n/direction';
+import { useI18n } from '@/core/i18n/I18nProvider';
 
 import { T } from './T';
 

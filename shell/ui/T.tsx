@@ -1,8 +1,9 @@
 import type { Ref } from 'react';
-import { StyleSheet, Text, type TextProps } from 'react-native';
+import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 
 import type { Palette, TextStyleName } from '@/core/domain/theme';
-import { textStart, useI18n } from '@/core/i18n/I18nProvider';
+import { textStart } from '@/core/i18n/direction';
+import { useI18n } from '@/core/i18n/I18nProvider';
 import { arabicSafe, fontStyle, useTheme } from '@/shell/theme';
 
 export interface TProps extends TextProps {
@@ -32,7 +33,7 @@ export function T({
   const isHeading = role === 'heading' || accessibilityRole === 'header';
   const level = givenLevel ?? (isHeading ? (variant === 'display' ? 1 : 2) : undefined);
 
-  const merged = StyleSheet.flatten([
+  const merged = StyleSheet.flatten<TextStyle>([
     fontStyle(variant, arabic),
     { color: colors[color], textAlign: center ? 'center' : textStart(rtl) },
     style,

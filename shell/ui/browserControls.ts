@@ -1,24 +1,43 @@
-import type { NativeSyntheticEvent } from 'react-native';
-
 interface KeyDown {
-  key: string;
+  key?: string;
   preventDefault: () => void;
 }
 
-/**
- * What browsers expect of a control and React Native's types don't know. Phones ignore it.
+/*
+ * What browsers expect of a control and React Native's own types don't know. Phones ignore it.
  * Spread the result into the control.
  */
+
+/** The text that explains a control; phones read its `accessibilityHint`. */
+export const describedBy = (id: string | undefined): object => ({ 'aria-describedby': id });
 
 /** A toggle that is a button is "pressed" for a browser, and "selected" for a phone. */
 export const pressedState = (pressed: boolean): object => ({ 'aria-pressed': pressed });
 
 /** The space bar chooses a radio button, which react-native-web leaves to Enter alone. */
 export const radioKeys = (onPress: (() => void) | undefined): object => ({
-  onKeyDown: (event: KeyDown | NativeSyntheticEvent<KeyDown>) => {
-    if ('key' in event && event.key === ' ') {
-      event.preventDefault();
-      onPress?.();
-    }
+  onKeyDown: (event: KeyDown) => {
+    if (event.key !== ' ') return;
+    event.preventDefault();
+    onPress?.();
+  },
+});
+
+export const invalidState = (invalid: boolean): object => ({ 'aria-invalid': invalid });
+
+const ratingActions: Readonly<Record<string, string>> = {
+  ArrowUp: 'increment',
+  ArrowRight: 'increment',
+  ArrowDown: 'decrement',
+  ArrowLeft: 'decrement',
+};
+
+/** Arrow keys do in a browser what a screen reader's swipes do on a phone. */
+export const ratingKeys = (act: (action: string) => void): object => ({
+  onKeyDown: (event: KeyDown) => {
+    const action = ratingActions[event.key ?? ''];
+    if (!action) return;
+    event.preventDefault();
+    act(action);
   },
 });

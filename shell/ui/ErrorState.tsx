@@ -1,0 +1,29 @@
+import { useI18n } from '@/core/i18n/I18nProvider';
+
+import { Button } from './Button';
+import { StatePanel } from './StatePanel';
+import { T } from './T';
+import { useErrorMessage } from './useErrorMessage';
+
+export interface ErrorStateProps {
+  error: unknown;
+  onRetry?: () => void;
+}
+
+export function ErrorState({ error, onRetry }: ErrorStateProps) {
+  const { t } = useI18n();
+  const errorMessage = useErrorMessage();
+  return (
+    <StatePanel icon="cloud-offline-outline" danger>
+      <T variant="heading" center>
+        {t('state.errorTitle')}
+      </T>
+      <T color="textMuted" center>
+        {errorMessage(error)}
+      </T>
+      {onRetry && (
+        <Button variant="secondary" icon="refresh" title={t('common.retry')} onPress={onRetry} />
+      )}
+    </StatePanel>
+  );
+}

@@ -1,0 +1,13 @@
+import { T } from './T';
+
+export interface EyebrowProps {
+  text: string;
+}
+
+export function Eyebrow({ text }: EyebrowProps) {
+  return (
+    <T variant="eyebrow" color="accent">
+      {text}
+    </T>
+  );
+}

@@ -1,0 +1,114 @@
+import { useEffect, useId, useState, type Ref } from 'react';
+import {
+  AccessibilityInfo,
+  Platform,
+  TextInput,
+  View,
+  type KeyboardTypeOptions,
+  type TextInputProps,
+} from 'react-native';
+
+import { spacing } from '@/core/domain/theme';
+import { useI18n } from '@/core/i18n/I18nProvider';
+import { fontStyle, inputTextAlign, makeStyles, useTheme } from '@/shell/theme';
+
+import { describedBy, invalidState } from './browserControls';
+import { T } from './T';
+
+export interface InputProps extends TextInputProps {
+  label: string;
+  error?: string;
+  hint?: string;
+  ref?: Ref<TextInput>;
+}
+
+/** Addresses, numbers and codes read left to right in an Arabic form too. */
+export const LTR_KEYBOARD_TYPES: readonly KeyboardTypeOptions[] = [
+  'email-address',
+  'url',
+  'number-pad',
+  'decimal-pad',
+  'phone-pad',
+  'numeric',
+  'numbers-and-punctuation',
+  'visible-password',
+];
+
+export function Input({ label, error, hint, style, onFocus, onBlur, ...field }: InputProps) {
+  const styles = useStyles();
+  const { colors, scheme } = useTheme();
+  const { locale, rtl } = useI18n();
+  const [focused, setFocused] = useState(false);
+  const lineId = useId();
+  const writtenLtr =
+    !rtl || (field.keyboardType !== undefined && LTR_KEYBOARD_TYPES.includes(field.keyboardType));
+
+  useEffect(() => {
+    // The other platforms read the live region below by themselves.
+    if (error && Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(error);
+  }, [error]);
+
+  return (
+    <View style={styles.block}>
+      <T variant="caption">{label}</T>
+      <TextInput
+        {...field}
+        aria-label={label}
+        accessibilityHint={error || hint || field.accessibilityHint}
+        {...describedBy(error || hint ? lineId : undefined)}
+        {...invalidState(Boolean(error))}
+        placeholderTextColor={colors.textMuted}
+        cursorColor={colors.accent}
+        selectionColor={colors.accent}
+        keyboardAppearance={scheme}
+        onFocus={(event) => {
+          setFocused(true);
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setFocused(false);
+          onBlur?.(event);
+        }}
+        style={[
+          styles.field,
+          fontStyle('body', locale === 'ar'),
+          { textAlign: inputTextAlign(rtl), writingDirection: writtenLtr ? 'ltr' : 'rtl' },
+          field.multiline && styles.multiline,
+          focused && styles.focused,
+          Boolean(error) && styles.invalid,
+          style,
+        ]}
+      />
+      <View aria-live="polite">
+        {error ? (
+          <T id={lineId} variant="small" color="danger" style={styles.line}>
+            {error}
+          </T>
+        ) : null}
+      </View>
+      {!error && hint ? (
+        <T id={lineId} variant="small" color="textMuted" style={styles.line}>
+          {hint}
+        </T>
+      ) : null}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  block: { marginBottom: spacing.md },
+  field: {
+    minHeight: 54,
+    marginTop: 6,
+    paddingHorizontal: spacing.lg,
+    borderWidth: 1,
+    borderColor: colors.border,
+    borderRadius: 16,
+    backgroundColor: colors.surface,
+    color: colors.text,
+  },
+  multiline: { minHeight: 110, paddingTop: spacing.md, textAlignVertical: 'top' },
+  focused: { borderWidth: 2, borderColor: colors.accent },
+  invalid: { borderWidth: 2, borderColor: colors.danger },
+  line: { marginTop: 6 },
+}));

@@ -1,0 +1,40 @@
+import { requireOptionalNativeModule } from 'expo';
+import { Platform } from 'react-native';
+
+import { CHAT_PHOTO_MAX_SIDE, fitWithin } from '@/core/domain/chatPhoto';
+
+export interface ShrunkPhoto {
+  uri: string;
+  width: number;
+  height: number;
+}
+
+/** Whether photos can be made smaller here: screens offer to pick one only then. */
+export function chatPhotosAvailable(): boolean {
+  try {
+    return Platform.OS === 'web' || requireOptionalNativeModule('ExpoImageManipulator') !== null;
+  } catch {
+    return false;
+  }
+}
+
+/** The photo as a JPEG no longer than `maxSide`, or null when it can't be read. Never fails. */
+export async function shrinkPhoto(
+  uri: string,
+  width?: number | null,
+  height?: number | null,
+  maxSide: number = CHAT_PHOTO_MAX_SIDE,
+): Promise<ShrunkPhoto | null> {
+  if (!chatPhotosAvailable()) return null;
+  try {
+    const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
+    const image = ImageManipulator.manipulate(uri);
+    const resize = fitWithin(width ?? 0, height ?? 0, maxSide);
+    if (resize) image.resize(resize);
+    const rendered = await image.renderAsync();
+    const saved = await rendered.saveAsync({ format: SaveFormat.JPEG, compress: 0.8 });
+    return { uri: saved.uri, width: saved.width, height: saved.height };
+  } catch {
+    return null;
+  }
+}
