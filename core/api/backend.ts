@@ -15,11 +15,12 @@ import { brand } from '@/core/domain/brand';
 import { setUuidGenerator } from '@/core/domain/ids';
 import { settings } from '@/core/domain/settings';
 import type { Locale } from '@/core/domain/types';
-import { localizeCategory, localizeService, localizeZone } from '@/core/i18n/localizeContent';
+import { localizeCategory, localizeService, localizeZone } from '@/core/i18n/localizedContent';
 import { appState } from '@/platform/appState';
 
-// A phone's script engine has no generator of its own.
-setUuidGenerator(randomUUID);
+// A phone's script engine has no random source of its own. A browser has, and the native module's
+// stand-in there fails on pages served without encryption.
+if (!(globalThis.crypto as Crypto | undefined)?.getRandomValues) setUuidGenerator(randomUUID);
 
 export const isSupabaseConfigured =
   /^https:\/\/./.test(settings.backendUrl) && settings.backendKey.length > 20;

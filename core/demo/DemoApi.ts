@@ -24,16 +24,18 @@ import { demoProUrgent } from './groups/proUrgent';
 import { demoSalon } from './groups/salon';
 import { demoTopLevel } from './groups/topLevel';
 
-/** The top-level operations join the instance in the constructor. */
-// eslint-disable-next-line @typescript-eslint/no-unsafe-declaration-merging
-export interface DemoApi extends TopLevelApi {}
+/** Gives each instance the top-level operations as members of its own. */
+const TopLevel = class {
+  constructor(frame: DemoFrame) {
+    Object.assign(this, demoTopLevel(frame));
+  }
+} as new (frame: DemoFrame) => TopLevelApi;
 
 /**
  * The whole backend contract in memory, for one signed-in account. `currentUserId` is asked at
  * each call, so another account can sign in on the same store.
  */
-// eslint-disable-next-line @typescript-eslint/no-unsafe-declaration-merging
-export class DemoApi implements BackendApi {
+export class DemoApi extends TopLevel implements BackendApi {
   readonly isDemo = true;
   readonly customer: CustomerApi;
   readonly pro: ProApi;
@@ -43,8 +45,8 @@ export class DemoApi implements BackendApi {
 
   constructor(store: DemoStore, currentUserId: CurrentUserId) {
     const frame = createDemoFrame(store, currentUserId);
+    super(frame);
     this.frame = frame;
-    Object.assign(this, demoTopLevel(frame));
     this.customer = {
       ...demoCustomerBooking(frame),
       ...demoCustomerActions(frame),

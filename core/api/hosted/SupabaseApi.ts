@@ -3,19 +3,21 @@ import type { SupabaseClient } from '@supabase/supabase-js';
 import type { BackendApi, TopLevelApi } from '@/core/api/contract';
 import { hostedAdmin } from './admin';
 import { hostedCustomer } from './customer';
-import { createHostedFrame } from './frame';
+import { createHostedFrame, type HostedFrame } from './frame';
 import { hostedMessages } from './messages';
 import { hostedPro } from './pro';
 import { hostedSalon } from './salon';
 import { hostedTopLevel } from './topLevel';
 
-/** The top-level operations join the instance in the constructor. */
-// eslint-disable-next-line @typescript-eslint/no-unsafe-declaration-merging
-export interface SupabaseApi extends TopLevelApi {}
+/** Gives each instance the top-level operations as members of its own. */
+const TopLevel = class {
+  constructor(frame: HostedFrame) {
+    Object.assign(this, hostedTopLevel(frame));
+  }
+} as new (frame: HostedFrame) => TopLevelApi;
 
 /** The backend contract over the hosted service. Each group lives in a file of its own. */
-// eslint-disable-next-line @typescript-eslint/no-unsafe-declaration-merging
-export class SupabaseApi implements BackendApi {
+export class SupabaseApi extends TopLevel implements BackendApi {
   readonly isDemo = false;
   readonly customer;
   readonly pro;
@@ -25,7 +27,7 @@ export class SupabaseApi implements BackendApi {
 
   constructor(db: SupabaseClient) {
     const frame = createHostedFrame(db);
-    Object.assign(this, hostedTopLevel(frame));
+    super(frame);
     this.customer = hostedCustomer(frame);
     this.pro = hostedPro(frame);
     this.messages = hostedMessages(frame);

@@ -2,8 +2,7 @@ import type { AdminApi } from '@/core/api/contract';
 import { notConfigured } from '@/core/api/notConfigured';
 import type { HostedFrame } from './frame';
 
-// eslint-disable-next-line @typescript-eslint/no-unused-vars
-export const hostedAdmin = (frame: HostedFrame): AdminApi =>
+export const hostedAdmin = (_frame: HostedFrame): AdminApi =>
   notConfigured<AdminApi>({
     listReports: true,
     getReport: true,

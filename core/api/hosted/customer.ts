@@ -2,8 +2,7 @@ import type { CustomerApi } from '@/core/api/contract';
 import { notConfigured } from '@/core/api/notConfigured';
 import type { HostedFrame } from './frame';
 
-// eslint-disable-next-line @typescript-eslint/no-unused-vars
-export const hostedCustomer = (frame: HostedFrame): CustomerApi =>
+export const hostedCustomer = (_frame: HostedFrame): CustomerApi =>
   notConfigured<CustomerApi>({
     listAddresses: true,
     saveAddress: true,

@@ -2,8 +2,7 @@ import type { MessagesApi } from '@/core/api/contract';
 import { notConfigured } from '@/core/api/notConfigured';
 import type { HostedFrame } from './frame';
 
-// eslint-disable-next-line @typescript-eslint/no-unused-vars
-export const hostedMessages = (frame: HostedFrame): MessagesApi =>
+export const hostedMessages = (_frame: HostedFrame): MessagesApi =>
   notConfigured<MessagesApi>({
     list: true,
     send: true,

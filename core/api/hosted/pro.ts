@@ -2,8 +2,7 @@ import type { ProApi } from '@/core/api/contract';
 import { notConfigured } from '@/core/api/notConfigured';
 import type { HostedFrame } from './frame';
 
-// eslint-disable-next-line @typescript-eslint/no-unused-vars
-export const hostedPro = (frame: HostedFrame): ProApi =>
+export const hostedPro = (_frame: HostedFrame): ProApi =>
   notConfigured<ProApi>({
     getDossier: true,
     updateProfile: true,

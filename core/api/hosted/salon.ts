@@ -2,8 +2,7 @@ import type { SalonApi } from '@/core/api/contract';
 import { notConfigured } from '@/core/api/notConfigured';
 import type { HostedFrame } from './frame';
 
-// eslint-disable-next-line @typescript-eslint/no-unused-vars
-export const hostedSalon = (frame: HostedFrame): SalonApi =>
+export const hostedSalon = (_frame: HostedFrame): SalonApi =>
   notConfigured<SalonApi>({
     workHere: true,
     invite: true,

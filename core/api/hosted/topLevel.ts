@@ -2,8 +2,7 @@ import type { TopLevelApi } from '@/core/api/contract';
 import { notConfigured } from '@/core/api/notConfigured';
 import type { HostedFrame } from './frame';
 
-// eslint-disable-next-line @typescript-eslint/no-unused-vars
-export const hostedTopLevel = (frame: HostedFrame): TopLevelApi =>
+export const hostedTopLevel = (_frame: HostedFrame): TopLevelApi =>
   notConfigured<TopLevelApi>({
     me: true,
     updateMe: true,

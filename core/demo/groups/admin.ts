@@ -2,8 +2,7 @@ import type { AdminApi } from '@/core/api/contract';
 import { notConfigured } from '@/core/api/notConfigured';
 import type { DemoFrame } from '../frame';
 
-// eslint-disable-next-line @typescript-eslint/no-unused-vars
-export const demoAdmin = (frame: DemoFrame): AdminApi =>
+export const demoAdmin = (_frame: DemoFrame): AdminApi =>
   notConfigured<AdminApi>({
     listReports: true,
     getReport: true,

@@ -2,8 +2,7 @@ import type { CustomerActionsApi } from '@/core/api/contract';
 import { notConfigured } from '@/core/api/notConfigured';
 import type { DemoFrame } from '../frame';
 
-// eslint-disable-next-line @typescript-eslint/no-unused-vars
-export const demoCustomerActions = (frame: DemoFrame): CustomerActionsApi =>
+export const demoCustomerActions = (_frame: DemoFrame): CustomerActionsApi =>
   notConfigured<CustomerActionsApi>({
     cancelBooking: true,
     reconfirmBooking: true,

@@ -2,8 +2,7 @@ import type { CustomerBookingApi } from '@/core/api/contract';
 import { notConfigured } from '@/core/api/notConfigured';
 import type { DemoFrame } from '../frame';
 
-// eslint-disable-next-line @typescript-eslint/no-unused-vars
-export const demoCustomerBooking = (frame: DemoFrame): CustomerBookingApi =>
+export const demoCustomerBooking = (_frame: DemoFrame): CustomerBookingApi =>
   notConfigured<CustomerBookingApi>({
     listAddresses: true,
     saveAddress: true,

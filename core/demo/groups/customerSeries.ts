@@ -2,8 +2,7 @@ import type { CustomerSeriesApi } from '@/core/api/contract';
 import { notConfigured } from '@/core/api/notConfigured';
 import type { DemoFrame } from '../frame';
 
-// eslint-disable-next-line @typescript-eslint/no-unused-vars
-export const demoCustomerSeries = (frame: DemoFrame): CustomerSeriesApi =>
+export const demoCustomerSeries = (_frame: DemoFrame): CustomerSeriesApi =>
   notConfigured<CustomerSeriesApi>({
     requestSeries: true,
     listMySeries: true,

@@ -2,8 +2,7 @@ import type { MessagesApi } from '@/core/api/contract';
 import { notConfigured } from '@/core/api/notConfigured';
 import type { DemoFrame } from '../frame';
 
-// eslint-disable-next-line @typescript-eslint/no-unused-vars
-export const demoMessages = (frame: DemoFrame): MessagesApi =>
+export const demoMessages = (_frame: DemoFrame): MessagesApi =>
   notConfigured<MessagesApi>({
     list: true,
     send: true,

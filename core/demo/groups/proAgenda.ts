@@ -2,8 +2,7 @@ import type { ProAgendaApi } from '@/core/api/contract';
 import { notConfigured } from '@/core/api/notConfigured';
 import type { DemoFrame } from '../frame';
 
-// eslint-disable-next-line @typescript-eslint/no-unused-vars
-export const demoProAgenda = (frame: DemoFrame): ProAgendaApi =>
+export const demoProAgenda = (_frame: DemoFrame): ProAgendaApi =>
   notConfigured<ProAgendaApi>({
     listBlocks: true,
     addBlock: true,

@@ -2,8 +2,7 @@ import type { ProBookingsApi } from '@/core/api/contract';
 import { notConfigured } from '@/core/api/notConfigured';
 import type { DemoFrame } from '../frame';
 
-// eslint-disable-next-line @typescript-eslint/no-unused-vars
-export const demoProBookings = (frame: DemoFrame): ProBookingsApi =>
+export const demoProBookings = (_frame: DemoFrame): ProBookingsApi =>
   notConfigured<ProBookingsApi>({
     listBookings: true,
     respond: true,

@@ -2,8 +2,7 @@ import type { ProFileApi } from '@/core/api/contract';
 import { notConfigured } from '@/core/api/notConfigured';
 import type { DemoFrame } from '../frame';
 
-// eslint-disable-next-line @typescript-eslint/no-unused-vars
-export const demoProFile = (frame: DemoFrame): ProFileApi =>
+export const demoProFile = (_frame: DemoFrame): ProFileApi =>
   notConfigured<ProFileApi>({
     getDossier: true,
     updateProfile: true,

@@ -2,8 +2,7 @@ import type { ProPeopleApi } from '@/core/api/contract';
 import { notConfigured } from '@/core/api/notConfigured';
 import type { DemoFrame } from '../frame';
 
-// eslint-disable-next-line @typescript-eslint/no-unused-vars
-export const demoProPeople = (frame: DemoFrame): ProPeopleApi =>
+export const demoProPeople = (_frame: DemoFrame): ProPeopleApi =>
   notConfigured<ProPeopleApi>({
     listTeam: true,
     getTeamChoice: true,

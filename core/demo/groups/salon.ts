@@ -2,8 +2,7 @@ import type { SalonApi } from '@/core/api/contract';
 import { notConfigured } from '@/core/api/notConfigured';
 import type { DemoFrame } from '../frame';
 
-// eslint-disable-next-line @typescript-eslint/no-unused-vars
-export const demoSalon = (frame: DemoFrame): SalonApi =>
+export const demoSalon = (_frame: DemoFrame): SalonApi =>
   notConfigured<SalonApi>({
     workHere: true,
     invite: true,

@@ -2,8 +2,7 @@ import type { TopLevelApi } from '@/core/api/contract';
 import { notConfigured } from '@/core/api/notConfigured';
 import type { DemoFrame } from '../frame';
 
-// eslint-disable-next-line @typescript-eslint/no-unused-vars
-export const demoTopLevel = (frame: DemoFrame): TopLevelApi =>
+export const demoTopLevel = (_frame: DemoFrame): TopLevelApi =>
   notConfigured<TopLevelApi>({
     me: true,
     updateMe: true,
