@@ -1,0 +1,130 @@
+import { defineTexts } from './defineTexts';
+
+export const validation = defineTexts({
+  identifier: {
+    fr: 'Numéro ou e-mail invalide',
+    ar: 'الرقم أو البريد الإلكتروني غير صالح',
+    en: 'Invalid number or email',
+    es: 'Número o correo no válido',
+  },
+  required: {
+    fr: 'Champ obligatoire',
+    ar: 'خانة إلزامية',
+    en: 'Required field',
+    es: 'Campo obligatorio',
+  },
+  name: {
+    fr: 'Au moins 2 caractères',
+    ar: 'حرفان على الأقل',
+    en: 'At least 2 characters',
+    es: 'Al menos 2 caracteres',
+  },
+  phone: {
+    fr: 'Numéro de téléphone invalide',
+    ar: 'رقم الهاتف غير صالح',
+    en: 'Invalid phone number',
+    es: 'Número de teléfono no válido',
+  },
+  email: {
+    fr: 'Adresse e-mail invalide',
+    ar: 'البريد الإلكتروني غير صالح',
+    en: 'Invalid email address',
+    es: 'Correo electrónico no válido',
+  },
+  password: {
+    fr: 'Au moins 8 caractères',
+    ar: '8 أحرف على الأقل',
+    en: 'At least 8 characters',
+    es: 'Al menos 8 caracteres',
+  },
+  tooLong: {
+    fr: 'Texte trop long',
+    ar: 'النص طويل جدًا',
+    en: 'Text too long',
+    es: 'Texto demasiado largo',
+  },
+  address: {
+    fr: 'Adresse trop courte',
+    ar: 'العنوان قصير جدًا',
+    en: 'Address too short',
+    es: 'Dirección demasiado corta',
+  },
+  zone: {
+    fr: 'Choisissez une zone',
+    ar: 'اختر المنطقة',
+    en: 'Choose an area',
+    es: 'Elija una zona',
+  },
+  rating: {
+    fr: 'Choisissez une note de 1 à 5',
+    ar: 'اختر تقييمًا من 1 إلى 5',
+    en: 'Choose a rating from 1 to 5',
+    es: 'Elija una valoración de 1 a 5',
+  },
+  description: {
+    fr: 'Au moins 10 caractères',
+    ar: '10 أحرف على الأقل',
+    en: 'At least 10 characters',
+    es: 'Al menos 10 caracteres',
+  },
+  invalid: {
+    fr: 'Valeur invalide',
+    ar: 'قيمة غير صالحة',
+    en: 'Invalid value',
+    es: 'Valor no válido',
+  },
+  timeRange: {
+    fr: 'L’heure de fin doit suivre l’heure de début',
+    ar: 'يجب أن تكون ساعة النهاية بعد ساعة البداية',
+    en: 'The end time must be after the start time',
+    es: 'La hora de fin debe ser posterior a la de inicio',
+  },
+  slug: {
+    fr: 'Identifiant invalide (minuscules, chiffres, tirets)',
+    ar: 'المعرّف غير صالح (حروف لاتينية صغيرة وأرقام وشرطات)',
+    en: 'Invalid identifier (lower-case letters, digits, hyphens)',
+    es: 'Identificador no válido (minúsculas, cifras, guiones)',
+  },
+  priceBounds: {
+    fr: 'Le prix de base doit être compris entre le minimum et le maximum',
+    ar: 'يجب أن يكون الثمن الأساسي بين الحد الأدنى والحد الأقصى',
+    en: 'The base price must be between the minimum and the maximum',
+    es: 'El precio base debe estar entre el mínimo y el máximo',
+  },
+  quantityBounds: {
+    fr: 'Quantité maximale inférieure au minimum',
+    ar: 'الكمية القصوى أقل من الكمية الدنيا',
+    en: 'Maximum quantity below the minimum',
+    es: 'Cantidad máxima inferior a la mínima',
+  },
+  fixedQuantity: {
+    fr: 'Une prestation à prix fixe a une quantité de 1',
+    ar: 'كمية الخدمة ذات الثمن الثابت هي 1',
+    en: 'A fixed-price service has a quantity of 1',
+    es: 'Un servicio a precio fijo tiene una cantidad de 1',
+  },
+  unitLabel: {
+    fr: 'Précisez l’unité (heure, pièce…)',
+    ar: 'حدّد الوحدة (ساعة، غرفة…)',
+    en: 'Specify the unit (hour, room…)',
+    es: 'Indique la unidad (hora, habitación…)',
+  },
+  promoCode: {
+    fr: '3 à 20 lettres majuscules ou chiffres',
+    ar: 'من 3 إلى 20 حرفًا لاتينيًا كبيرًا أو رقمًا',
+    en: '3 to 20 capital letters or digits',
+    es: 'De 3 a 20 letras mayúsculas o cifras',
+  },
+  percent: {
+    fr: 'Pourcentage entre 1 et 100',
+    ar: 'نسبة بين 1 و100',
+    en: 'Percentage between 1 and 100',
+    es: 'Porcentaje entre 1 y 100',
+  },
+  otp: {
+    fr: 'Saisissez les 6 chiffres du code',
+    ar: 'أدخل الأرقام الستة للرمز',
+    en: 'Enter the 6 digits of the code',
+    es: 'Escriba las 6 cifras del código',
+  },
+});
