@@ -1,0 +1,148 @@
+import { defineTexts } from './defineTexts';
+
+export const urgent = defineTexts({
+  button: {
+    fr: 'Urgence · premier pro disponible',
+    ar: 'طلب مستعجل · أول مهني متاح',
+    en: 'Urgent · first available pro',
+    es: 'Urgencia · primer pro disponible',
+  },
+  buttonHint: {
+    fr: 'Votre demande part à tous les professionnels disponibles près de chez vous. Le premier qui accepte arrive.',
+    ar: 'يُرسل طلبك إلى كل المهنيين المتاحين بالقرب منك. أول من يقبل يأتي إليك.',
+    en: 'Your request goes to all available professionals near you. The first to accept comes to you.',
+    es: 'Su solicitud llega a todos los profesionales disponibles cerca de usted. El primero que acepta acude.',
+  },
+  title: {
+    fr: 'Urgence',
+    ar: 'طلب مستعجل',
+    en: 'Urgent request',
+    es: 'Urgencia',
+  },
+  intro: {
+    fr: 'Choisissez le problème : tous les professionnels disponibles de votre quartier sont prévenus en même temps. Le premier qui accepte vient chez vous.',
+    ar: 'اختر المشكلة: يُخبَر كل المهنيين المتاحين في حيك في الوقت نفسه. أول من يقبل يأتي إليك.',
+    en: 'Choose the problem: all available professionals in your neighbourhood are told at the same time. The first to accept comes to you.',
+    es: 'Elija el problema: se avisa a la vez a todos los profesionales disponibles de su barrio. El primero que acepta acude a su casa.',
+  },
+  service: {
+    fr: 'Quel est le problème ?',
+    ar: 'ما هي المشكلة؟',
+    en: 'What is the problem?',
+    es: '¿Cuál es el problema?',
+  },
+  address: {
+    fr: 'Adresse',
+    ar: 'العنوان',
+    en: 'Address',
+    es: 'Dirección',
+  },
+  noAddress: {
+    fr: 'Ajoutez d’abord une adresse pour qu’un professionnel puisse venir.',
+    ar: 'أضف أولًا عنوانًا ليتمكن مهني من القدوم.',
+    en: 'First add an address so that a professional can come.',
+    es: 'Añada primero una dirección para que un profesional pueda acudir.',
+  },
+  addAddress: {
+    fr: 'Ajouter une adresse',
+    ar: 'إضافة عنوان',
+    en: 'Add an address',
+    es: 'Añadir una dirección',
+  },
+  notes: {
+    fr: 'Précisions (facultatif)',
+    ar: 'تفاصيل (اختياري)',
+    en: 'Details (optional)',
+    es: 'Detalles (opcional)',
+  },
+  notesHint: {
+    fr: 'Ex. : fuite sous l’évier, l’eau coule encore.',
+    ar: 'مثال: تسرب تحت المغسلة، والماء ما زال يسيل.',
+    en: 'E.g. a leak under the sink, water is still running.',
+    es: 'P. ej.: fuga bajo el fregadero, el agua sigue saliendo.',
+  },
+  send: {
+    fr: 'Envoyer l’urgence',
+    ar: 'إرسال الطلب المستعجل',
+    en: 'Send the urgent request',
+    es: 'Enviar la urgencia',
+  },
+  signIn: {
+    fr: 'Connectez-vous pour envoyer une urgence.',
+    ar: 'سجّل الدخول لإرسال طلب مستعجل.',
+    en: 'Sign in to send an urgent request.',
+    es: 'Inicie sesión para enviar una urgencia.',
+  },
+  waitingTitle: {
+    fr: 'Recherche d’un professionnel…',
+    ar: 'جارٍ البحث عن مهني…',
+    en: 'Looking for a professional…',
+    es: 'Buscando un profesional…',
+  },
+  waitingBody: {
+    fr: '{n} professionnels disponibles ont été prévenus. Vous recevrez une notification dès que l’un d’eux accepte.',
+    ar: 'عدد المهنيين المتاحين الذين أخبرناهم: {n}. ستتوصل بإشعار فور قبول أحدهم.',
+    en: '{n} available professionals have been notified. You will get a notification as soon as one of them accepts.',
+    es: 'Se ha avisado a {n} profesionales disponibles. Recibirá una notificación en cuanto uno de ellos acepte.',
+  },
+  priceRange: {
+    fr: 'Prix selon le professionnel : {min} à {max}',
+    ar: 'الثمن حسب المهني: من {min} إلى {max}',
+    en: 'Price depending on the professional: {min} to {max}',
+    es: 'Precio según el profesional: de {min} a {max}',
+  },
+  expiresAt: {
+    fr: 'Demande valable jusqu’à {time}',
+    ar: 'الطلب صالح حتى الساعة {time}',
+    en: 'Request valid until {time}',
+    es: 'Solicitud válida hasta las {time}',
+  },
+  cancel: {
+    fr: 'Annuler l’urgence',
+    ar: 'إلغاء الطلب المستعجل',
+    en: 'Cancel the urgent request',
+    es: 'Cancelar la urgencia',
+  },
+  takenTitle: {
+    fr: 'Un professionnel a accepté',
+    ar: 'قبل مهني طلبك',
+    en: 'A professional has accepted',
+    es: 'Un profesional ha aceptado',
+  },
+  takenBody: {
+    fr: 'Il arrive au plus tôt. Retrouvez l’heure et le prix dans votre réservation.',
+    ar: 'سيصل في أقرب وقت. تجد الساعة والثمن في حجزك.',
+    en: 'They are coming as soon as possible. Find the time and price in your booking.',
+    es: 'Llega lo antes posible. Encontrará la hora y el precio en su reserva.',
+  },
+  openBooking: {
+    fr: 'Voir la réservation',
+    ar: 'عرض الحجز',
+    en: 'See the booking',
+    es: 'Ver la reserva',
+  },
+  expiredTitle: {
+    fr: 'Personne n’a accepté à temps',
+    ar: 'لم يقبل أحد في الوقت المحدد',
+    en: 'Nobody accepted in time',
+    es: 'Nadie ha aceptado a tiempo',
+  },
+  expiredBody: {
+    fr: 'Vous pouvez relancer l’urgence ou choisir vous-même un professionnel.',
+    ar: 'يمكنك إعادة إرسال الطلب المستعجل أو اختيار مهني بنفسك.',
+    en: 'You can send the urgent request again or choose a professional yourself.',
+    es: 'Puede volver a enviar la urgencia o elegir usted mismo un profesional.',
+  },
+  cancelledTitle: {
+    fr: 'Urgence annulée',
+    ar: 'تم إلغاء الطلب المستعجل',
+    en: 'Urgent request cancelled',
+    es: 'Urgencia cancelada',
+  },
+  retry: {
+    fr: 'Relancer',
+    ar: 'إعادة الإرسال',
+    en: 'Send again',
+    es: 'Volver a enviar',
+  },
+});
