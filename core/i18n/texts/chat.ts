@@ -357,7 +357,7 @@ export const chat = defineTexts({
     fr: 'Cette conversation n’est pas disponible. Contactez l’assistance Kavo si nécessaire.',
     ar: 'هذه المحادثة غير متاحة. تواصل مع مساعدة Kavo عند الحاجة.',
     en: 'This conversation is not available. Contact Kavo support if you need to.',
-    es: 'Esta conversación no está disponible. Contacte con la asistencia de Kavo si lo necesita.',
+    es: 'Esta conversación no está disponible. Contacte con el soporte de Kavo si lo necesita.',
   },
   you: { fr: 'Vous', ar: 'أنت', en: 'You', es: 'Usted' },
   proPhone: {

@@ -5,13 +5,13 @@ export const help = defineTexts({
     fr: 'Aide et assistance',
     ar: 'المساعدة والدعم',
     en: 'Help and support',
-    es: 'Ayuda y asistencia',
+    es: 'Ayuda y soporte',
   },
   aboutBooking: {
     fr: 'Votre demande concerne la réservation {ref}. Indiquez cette référence à l’assistance.',
     ar: 'يتعلق طلبك بالحجز {ref}. اذكر هذا المرجع للمساعدة.',
     en: 'Your question is about booking {ref}. Give this reference to support.',
-    es: 'Su consulta se refiere a la reserva {ref}. Indique esta referencia a la asistencia.',
+    es: 'Su consulta se refiere a la reserva {ref}. Indique esta referencia al soporte.',
   },
   whatsappMessage: {
     fr: 'Bonjour, j’ai besoin d’aide pour ma réservation Kavo {ref}.',
@@ -29,7 +29,7 @@ export const help = defineTexts({
     fr: 'Contacter l’assistance',
     ar: 'التواصل مع المساعدة',
     en: 'Contact support',
-    es: 'Contactar con asistencia',
+    es: 'Contactar con el soporte',
   },
   hours: { fr: 'Horaires', ar: 'أوقات العمل', en: 'Opening hours', es: 'Horario' },
   phone: { fr: 'Téléphone', ar: 'الهاتف', en: 'Phone', es: 'Teléfono' },
@@ -39,7 +39,7 @@ export const help = defineTexts({
     fr: 'Coordonnées de l’assistance à venir.',
     ar: 'ستُضاف معلومات الاتصال بالمساعدة قريبًا.',
     en: 'Support contact details coming soon.',
-    es: 'Los datos de contacto de la asistencia estarán disponibles próximamente.',
+    es: 'Los datos de contacto del soporte estarán disponibles próximamente.',
   },
   q1: {
     fr: 'Comment se passe le paiement\u00a0?',
@@ -87,7 +87,7 @@ export const help = defineTexts({
     fr: 'Ouvrez la réservation et touchez «\u00a0Signaler un problème\u00a0». L’assistance examine chaque signalement.',
     ar: 'افتح الحجز واضغط على «الإبلاغ عن مشكلة». تدرس المساعدة كل بلاغ.',
     en: 'Open the booking and tap “Report a problem”. Support reviews every report.',
-    es: 'Abra la reserva y toque «Informar de un problema». La asistencia revisa cada incidencia.',
+    es: 'Abra la reserva y toque «Informar de un problema». El soporte revisa cada incidencia.',
   },
   q5: {
     fr: 'Comment les professionnels sont-ils vérifiés\u00a0?',

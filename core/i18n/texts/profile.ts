@@ -14,7 +14,7 @@ export const profile = defineTexts({
     fr: 'Aide et assistance',
     ar: 'المساعدة والدعم',
     en: 'Help and support',
-    es: 'Ayuda y asistencia',
+    es: 'Ayuda y soporte',
   },
   settings: { fr: 'Paramètres', ar: 'الإعدادات', en: 'Settings', es: 'Ajustes' },
   privacy: { fr: 'Confidentialité', ar: 'الخصوصية', en: 'Privacy', es: 'Privacidad' },

@@ -155,7 +155,7 @@ export const space = defineTexts({
     fr: 'Ce compte ne peut pas ouvrir l’espace professionnel pour le moment : il est peut-être suspendu ou n’est pas un compte professionnel. Retournez à l’accueil ou contactez l’assistance.',
     ar: 'لا يمكن لهذا الحساب فتح الفضاء المهني حاليًا: ربما هو موقوف أو ليس حسابًا مهنيًا. عُد إلى الصفحة الرئيسية أو تواصل مع المساعدة.',
     en: 'This account can’t open the professional space for now: it may be suspended, or it is not a professional account. Go back to the home page or contact support.',
-    es: 'Esta cuenta no puede abrir el espacio profesional por ahora: puede que esté suspendida o que no sea una cuenta profesional. Vuelva al inicio o contacte con la asistencia.',
+    es: 'Esta cuenta no puede abrir el espacio profesional por ahora: puede que esté suspendida o que no sea una cuenta profesional. Vuelva al inicio o contacte con el soporte.',
   },
   sessionRefusedBack: {
     fr: 'Retour à l’accueil',

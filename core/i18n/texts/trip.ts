@@ -128,7 +128,7 @@ export const trip = defineTexts({
     fr: 'Vous voyez la position du professionnel seulement pendant ce déplacement (l’équipe Kavo aussi, pour le support). Le partage s’arrête à son arrivée.',
     ar: 'ترى موقع المهني خلال هذا التنقل فقط (وكذلك فريق Kavo، لأغراض المساعدة). تتوقف المشاركة عند وصوله.',
     en: 'You see the professional’s location only during this trip (so does the Kavo team, for support). Sharing stops when they arrive.',
-    es: 'Usted ve la ubicación del profesional solo durante este trayecto (el equipo Kavo también, para la asistencia). Se deja de compartir cuando llega.',
+    es: 'Usted ve la ubicación del profesional solo durante este trayecto (el equipo Kavo también, para el soporte). Se deja de compartir cuando llega.',
   },
   ended: {
     fr: 'Partage de position terminé.',

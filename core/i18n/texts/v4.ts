@@ -132,9 +132,9 @@ export const v4 = defineTexts({
     en: 'Choose the time',
     es: 'Elegir la hora',
   },
-  morning: { fr: 'Matin', ar: 'الصباح', en: 'Morning', es: 'Mañana' },
+  morning: { fr: 'Matin', ar: 'صباحًا', en: 'Morning', es: 'Mañana' },
   afternoon: { fr: 'Après-midi', ar: 'بعد الظهر', en: 'Afternoon', es: 'Tarde' },
-  evening: { fr: 'Soir', ar: 'المساء', en: 'Evening', es: 'Noche' },
+  evening: { fr: 'Soir', ar: 'مساءً', en: 'Evening', es: 'Noche' },
   pickTime: {
     fr: 'Sélectionnez une heure',
     ar: 'اختر ساعة',
