@@ -9,6 +9,7 @@ export * from '@/core/domain/bookingRules';
 export * from '@/core/domain/bookingStatus';
 export * from '@/core/domain/brand';
 export * from '@/core/domain/callSignals';
+export * from '@/core/domain/catalog/catalogServiceName';
 export * from '@/core/domain/catalogValidation';
 export * from '@/core/domain/chatPhoto';
 export * from '@/core/domain/cities';
