@@ -281,7 +281,7 @@ export const booking = defineTexts({
   },
   total: {
     fr: 'Total à payer',
-    ar: 'المجموع الواجب أداؤه',
+    ar: 'المجموع الواجب دفعه',
     en: 'Total to pay',
     es: 'Total a pagar',
   },
@@ -293,19 +293,19 @@ export const booking = defineTexts({
   },
   nothingToPay: {
     fr: 'Aucun montant à régler pour cette demande.',
-    ar: 'لا يوجد أي مبلغ واجب الأداء لهذا الطلب.',
+    ar: 'لا يوجد أي مبلغ يجب دفعه لهذا الطلب.',
     en: 'Nothing to pay for this request.',
     es: 'No hay nada que pagar por esta solicitud.',
   },
   paymentReview: {
     fr: 'Le règlement éventuel doit être clarifié avec l’assistance selon la prestation réalisée.',
-    ar: 'إن كان هناك مبلغ واجب الأداء، فيجب توضيحه مع المساعدة حسب الخدمة المنجزة.',
+    ar: 'إن كان هناك مبلغ يجب دفعه، فيجب توضيحه مع المساعدة حسب الخدمة المنجزة.',
     en: 'Any payment due must be clarified with support, depending on the service carried out.',
-    es: 'Si hay algo que pagar, debe aclararse con soporte según el servicio realizado.',
+    es: 'Si hay algo que pagar, debe aclararse con la asistencia según el servicio realizado.',
   },
   cashNotice: {
     fr: 'À régler en espèces au professionnel, après la prestation. Aucun paiement en ligne.',
-    ar: 'تدفع نقدًا للمهني بعد الخدمة. لا أداء عبر الإنترنت.',
+    ar: 'تدفع نقدًا للمهني بعد الخدمة. لا دفع عبر الإنترنت.',
     en: 'Pay the professional in cash, after the service. No online payment.',
     es: 'Se paga en efectivo al profesional, después del servicio. Sin pago en línea.',
   },
@@ -317,7 +317,7 @@ export const booking = defineTexts({
   },
   cashNoticeDone: {
     fr: 'Paiement en espèces, sur place',
-    ar: 'الأداء نقدًا في عين المكان',
+    ar: 'الدفع نقدًا في عين المكان',
     en: 'Cash payment, on site',
     es: 'Pago en efectivo, en el lugar',
   },
@@ -523,7 +523,7 @@ export const booking = defineTexts({
     fr: 'L’annulation en ligne n’est plus possible moins de {hours} h avant le créneau. Contactez l’assistance.',
     ar: 'لم يعد الإلغاء عبر الإنترنت ممكنًا قبل الموعد بأقل من {hours} س. تواصل مع المساعدة.',
     en: 'Online cancellation is no longer possible less than {hours} h before the time slot. Contact support.',
-    es: 'La cancelación en línea ya no es posible a menos de {hours} h de la franja. Contacte con soporte.',
+    es: 'La cancelación en línea ya no es posible a menos de {hours} h de la franja. Contacte con la asistencia.',
   },
   cancelPolicy: {
     fr: 'Annulation en ligne jusqu’à {hours} h avant le créneau, sans pénalité.',
@@ -535,7 +535,7 @@ export const booking = defineTexts({
     fr: 'Demande en attente : annulation possible à tout moment. Après acceptation : annulation en ligne jusqu’à {hours} h avant le créneau. Ensuite, contactez l’assistance dans Kavo.',
     ar: 'الطلب في الانتظار: يمكن الإلغاء في أي وقت. بعد القبول: الإلغاء عبر الإنترنت حتى {hours} س قبل الموعد. بعد ذلك، تواصل مع المساعدة في Kavo.',
     en: 'Pending request: you can cancel at any time. After acceptance: online cancellation up to {hours} h before the time slot. After that, contact support in Kavo.',
-    es: 'Solicitud pendiente: puede cancelar en cualquier momento. Tras la aceptación: cancelación en línea hasta {hours} h antes de la franja. Después, contacte con soporte en Kavo.',
+    es: 'Solicitud pendiente: puede cancelar en cualquier momento. Tras la aceptación: cancelación en línea hasta {hours} h antes de la franja. Después, contacte con la asistencia en Kavo.',
   },
   cancelPendingNote: {
     fr: 'Le professionnel n’a pas encore répondu : l’annulation est immédiate.',
@@ -571,7 +571,7 @@ export const booking = defineTexts({
     fr: 'Signalement envoyé. L’assistance vous contactera.',
     ar: 'تم إرسال البلاغ. ستتصل بك المساعدة.',
     en: 'Report sent. Support will contact you.',
-    es: 'Aviso enviado. Soporte se pondrá en contacto con usted.',
+    es: 'Aviso enviado. La asistencia se pondrá en contacto con usted.',
   },
   review: {
     fr: 'Laisser un avis',
@@ -725,7 +725,7 @@ export const booking = defineTexts({
   },
   paidCash: {
     fr: 'Payé en espèces',
-    ar: 'تم الأداء نقدًا',
+    ar: 'تم الدفع نقدًا',
     en: 'Paid in cash',
     es: 'Pagado en efectivo',
   },
@@ -874,7 +874,7 @@ export const booking = defineTexts({
     },
     payment: {
       fr: 'Paiement',
-      ar: 'الأداء',
+      ar: 'الدفع',
       en: 'Payment',
       es: 'Pago',
     },

@@ -105,15 +105,15 @@ export const errors = defineTexts({
   },
   PHONE_RESET_UNAVAILABLE: {
     fr: 'Ce compte a été créé avec un numéro de téléphone. Pour retrouver l’accès, écrivez à l’assistance par e-mail ou par WhatsApp.',
-    ar: 'أُنشئ هذا الحساب برقم هاتف. لاستعادة الدخول إليه، راسل المساعدة عبر البريد الإلكتروني أو واتساب.',
+    ar: 'أُنشئ هذا الحساب برقم هاتف. لاستعادة الدخول إليه، راسل المساعدة عبر البريد الإلكتروني أو WhatsApp.',
     en: 'This account was created with a phone number. To get back into it, write to support by email or WhatsApp.',
-    es: 'Esta cuenta se creó con un número de teléfono. Para recuperar el acceso, escriba a soporte por correo electrónico o WhatsApp.',
+    es: 'Esta cuenta se creó con un número de teléfono. Para recuperar el acceso, escriba a la asistencia por correo electrónico o WhatsApp.',
   },
   TEMP_PASSWORD_EXPIRED: {
     fr: 'Ce mot de passe temporaire a expiré (24 h). Contactez l’assistance pour en recevoir un nouveau.',
     ar: 'انتهت صلاحية كلمة المرور المؤقتة هذه (24 ساعة). تواصل مع المساعدة للحصول على كلمة جديدة.',
     en: 'This temporary password has expired (24 h). Contact support to get a new one.',
-    es: 'Esta contraseña temporal ha caducado (24 h). Contacte con soporte para recibir una nueva.',
+    es: 'Esta contraseña temporal ha caducado (24 h). Contacte con la asistencia para recibir una nueva.',
   },
   MFA_CODE_INVALID: {
     fr: 'Code incorrect ou expiré. Saisissez le code à 6 chiffres affiché maintenant dans votre application.',
@@ -131,7 +131,7 @@ export const errors = defineTexts({
     fr: 'Votre compte est suspendu. Contactez l’assistance.',
     ar: 'حسابك موقوف. تواصل مع المساعدة.',
     en: 'Your account is suspended. Contact support.',
-    es: 'Su cuenta está suspendida. Contacte con soporte.',
+    es: 'Su cuenta está suspendida. Contacte con la asistencia.',
   },
   ACCOUNT_NOT_FOUND: {
     fr: 'Compte introuvable.',
@@ -189,7 +189,7 @@ export const errors = defineTexts({
   },
   NOT_MOROCCO: {
     fr: 'Le SMS est réservé aux numéros marocains (+212). Vérifiez par WhatsApp.',
-    ar: 'الرسائل القصيرة مخصصة للأرقام المغربية (\u2066+212\u2069). تحقق عبر واتساب.',
+    ar: 'الرسائل القصيرة مخصصة للأرقام المغربية (\u2066+212\u2069). تحقق عبر WhatsApp.',
     en: 'SMS is only for Moroccan numbers (+212). Verify by WhatsApp.',
     es: 'El SMS está reservado a los números marroquíes (+212). Verifique por WhatsApp.',
   },
@@ -201,25 +201,25 @@ export const errors = defineTexts({
   },
   NUMBER_DAY_LIMIT: {
     fr: 'Trois SMS par jour au plus pour ce numéro. Vérifiez par WhatsApp ou réessayez demain.',
-    ar: 'ثلاث رسائل قصيرة في اليوم على الأكثر لهذا الرقم. تحقق عبر واتساب أو أعد المحاولة غدًا.',
+    ar: 'ثلاث رسائل قصيرة في اليوم على الأكثر لهذا الرقم. تحقق عبر WhatsApp أو أعد المحاولة غدًا.',
     en: 'Three SMS a day at most for this number. Verify by WhatsApp or try again tomorrow.',
     es: 'Tres SMS al día como máximo para este número. Verifique por WhatsApp o vuelva a intentarlo mañana.',
   },
   DAILY_CAP: {
     fr: 'Les SMS ne sont plus disponibles aujourd’hui. Vérifiez par WhatsApp.',
-    ar: 'لم تعد الرسائل القصيرة متاحة اليوم. تحقق عبر واتساب.',
+    ar: 'لم تعد الرسائل القصيرة متاحة اليوم. تحقق عبر WhatsApp.',
     en: 'SMS is no longer available today. Verify by WhatsApp.',
     es: 'Los SMS ya no están disponibles hoy. Verifique por WhatsApp.',
   },
   SMS_OFF: {
     fr: 'Le SMS n’est pas disponible pour le moment. Vérifiez par WhatsApp.',
-    ar: 'الرسائل القصيرة غير متاحة حاليًا. تحقق عبر واتساب.',
+    ar: 'الرسائل القصيرة غير متاحة حاليًا. تحقق عبر WhatsApp.',
     en: 'SMS is not available at the moment. Verify by WhatsApp.',
     es: 'El SMS no está disponible por el momento. Verifique por WhatsApp.',
   },
   SMS_FAILED: {
     fr: 'Le SMS n’a pas pu partir. Réessayez dans un instant ou vérifiez par WhatsApp.',
-    ar: 'تعذّر إرسال الرسالة القصيرة. أعد المحاولة بعد لحظة أو تحقق عبر واتساب.',
+    ar: 'تعذّر إرسال الرسالة القصيرة. أعد المحاولة بعد لحظة أو تحقق عبر WhatsApp.',
     en: 'The SMS could not be sent. Try again in a moment or verify by WhatsApp.',
     es: 'No se ha podido enviar el SMS. Vuelva a intentarlo en un momento o verifique por WhatsApp.',
   },
@@ -285,9 +285,9 @@ export const errors = defineTexts({
   },
   SALON_ONLY: {
     fr: 'Cet établissement reçoit uniquement sur place : choisissez « En salon ».',
-    ar: 'هذه المؤسسة تستقبل في مقرها فقط: اختر «في الصالون».',
-    en: 'This place only receives clients on site: choose “At the salon”.',
-    es: 'Este establecimiento solo atiende en su local: elija «En el salón».',
+    ar: 'هذه المؤسسة تستقبل في مقرها فقط: اختر «في المؤسسة».',
+    en: 'This venue only receives clients on site: choose “At a venue”.',
+    es: 'Este establecimiento solo atiende en su local: elija «En un establecimiento».',
   },
   PRO_PLACE_ONLY: {
     fr: 'Cette prestation a lieu chez le professionnel (salle, club) : choisissez « Chez le pro ».',
@@ -305,7 +305,7 @@ export const errors = defineTexts({
     fr: 'Configuration incomplète. Contactez l’assistance.',
     ar: 'الإعداد غير مكتمل. تواصل مع المساعدة.',
     en: 'Incomplete configuration. Contact support.',
-    es: 'Configuración incompleta. Contacte con soporte.',
+    es: 'Configuración incompleta. Contacte con la asistencia.',
   },
   PROMO_INVALID: {
     fr: 'Ce code promotionnel n’est pas valide.',
@@ -479,7 +479,7 @@ export const errors = defineTexts({
     fr: 'Le délai d’annulation en ligne est dépassé. Contactez l’assistance.',
     ar: 'انتهى أجل الإلغاء عبر الإنترنت. تواصل مع المساعدة.',
     en: 'It is too late to cancel online. Contact support.',
-    es: 'El plazo de cancelación en línea ha pasado. Contacte con soporte.',
+    es: 'El plazo de cancelación en línea ha pasado. Contacte con la asistencia.',
   },
   REASON_REQUIRED: {
     fr: 'Merci de préciser un motif.',
@@ -677,7 +677,7 @@ export const errors = defineTexts({
     fr: 'Le délai pour signaler un problème est dépassé. Contactez l’assistance.',
     ar: 'انتهى أجل الإبلاغ عن مشكلة. تواصل مع المساعدة.',
     en: 'The time to report a problem has passed. Contact support.',
-    es: 'El plazo para informar de un problema ha pasado. Contacte con soporte.',
+    es: 'El plazo para informar de un problema ha pasado. Contacte con la asistencia.',
   },
   DISPUTE_ALREADY_OPEN: {
     fr: 'Un signalement est déjà en cours pour cette réservation.',
@@ -701,13 +701,13 @@ export const errors = defineTexts({
     fr: 'Ce rendez-vous date de plus de 30 jours : contactez l’assistance.',
     ar: 'مرّ على هذا الموعد أكثر من 30 يومًا: تواصل مع المساعدة.',
     en: 'This appointment is more than 30 days old: contact support.',
-    es: 'Han pasado más de 30 días desde esta cita: contacte con soporte.',
+    es: 'Han pasado más de 30 días desde esta cita: contacte con la asistencia.',
   },
   CHAT_CLOSED: {
     fr: 'Cette conversation n’est pas disponible. Contactez l’assistance Kavo si nécessaire.',
     ar: 'هذه المحادثة غير متاحة. تواصل مع مساعدة Kavo عند الحاجة.',
     en: 'This conversation is not available. Contact Kavo support if needed.',
-    es: 'Esta conversación no está disponible. Contacte con el soporte de Kavo si lo necesita.',
+    es: 'Esta conversación no está disponible. Contacte con la asistencia de Kavo si lo necesita.',
   },
   CONTACT_BLOCKED: {
     fr: 'Pour votre sécurité, aucun numéro, e-mail, réseau social ni lien ne peut être écrit ici. Tout passe par Kavo : messages, appel et appel vidéo.',
@@ -825,25 +825,25 @@ export const errors = defineTexts({
   },
   PAYMENT_NOT_DECLARABLE: {
     fr: 'Le paiement ne peut pas être déclaré pour cette réservation.',
-    ar: 'لا يمكن التصريح بالأداء لهذا الحجز.',
+    ar: 'لا يمكن التصريح بالدفع لهذا الحجز.',
     en: 'The payment cannot be declared for this booking.',
     es: 'No se puede declarar el pago de esta reserva.',
   },
   PAYMENT_NOT_FOUND: {
     fr: 'Paiement introuvable.',
-    ar: 'لم يتم العثور على الأداء.',
+    ar: 'لم يتم العثور على الدفعة.',
     en: 'Payment not found.',
     es: 'Pago no encontrado.',
   },
   PAYMENT_NOT_SETTLEABLE: {
     fr: 'Ce paiement ne peut pas être marqué comme réglé.',
-    ar: 'لا يمكن تسجيل هذا الأداء كمُسوّى.',
+    ar: 'لا يمكن اعتبار هذه الدفعة مُسوّاة.',
     en: 'This payment cannot be marked as settled.',
     es: 'Este pago no se puede marcar como liquidado.',
   },
   PAYMENT_NOT_CORRECTABLE: {
     fr: 'Ce paiement ne peut plus être corrigé.',
-    ar: 'لم يعد من الممكن تصحيح هذا الأداء.',
+    ar: 'لم يعد من الممكن تصحيح هذه الدفعة.',
     en: 'This payment can no longer be corrected.',
     es: 'Este pago ya no se puede corregir.',
   },
@@ -940,7 +940,7 @@ export const errors = defineTexts({
   SALON_SERVICE_NOT_ALLOWED: {
     fr: 'Un établissement ne peut proposer que des prestations possibles sur place.',
     ar: 'لا يمكن للمؤسسة أن تقدّم إلا الخدمات الممكنة في مقرها.',
-    en: 'A place can only offer services that are possible on site.',
+    en: 'A venue can only offer services that are possible on site.',
     es: 'Un establecimiento solo puede ofrecer servicios posibles en su local.',
   },
   OFFERS_NOT_ENABLED: {
@@ -975,7 +975,7 @@ export const errors = defineTexts({
   },
   OFFER_TEXT_WHATSAPP: {
     fr: 'Pas de WhatsApp dans une offre : les clients réservent et échangent dans Kavo.',
-    ar: 'لا واتساب في العرض: يحجز الزبناء ويتواصلون داخل Kavo.',
+    ar: 'لا ذكر لـ WhatsApp في العرض: يحجز الزبناء ويتواصلون داخل Kavo.',
     en: 'No WhatsApp in an offer: clients book and talk in Kavo.',
     es: 'Sin WhatsApp en una oferta: los clientes reservan y se comunican en Kavo.',
   },

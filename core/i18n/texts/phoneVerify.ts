@@ -33,7 +33,7 @@ export const phoneVerify = defineTexts({
   },
   inviteBody: {
     fr: 'En une minute, par WhatsApp ou par SMS\u00a0: un numéro vérifié inspire confiance.',
-    ar: 'في دقيقة واحدة، عبر واتساب أو رسالة قصيرة: الرقم الموثَّق يبعث على الثقة.',
+    ar: 'في دقيقة واحدة، عبر WhatsApp أو رسالة قصيرة: الرقم الموثَّق يبعث على الثقة.',
     en: 'In one minute, by WhatsApp or SMS: a verified number builds trust.',
     es: 'En un minuto, por WhatsApp o SMS: un número verificado inspira confianza.',
   },
@@ -51,7 +51,7 @@ export const phoneVerify = defineTexts({
   },
   whatsapp: {
     fr: 'Vérifier par WhatsApp',
-    ar: 'التحقق عبر واتساب',
+    ar: 'التحقق عبر WhatsApp',
     en: 'Verify by WhatsApp',
     es: 'Verificar por WhatsApp',
   },
@@ -75,13 +75,13 @@ export const phoneVerify = defineTexts({
   },
   smsUnavailable: {
     fr: 'Le SMS n’est pas disponible pour le moment. Vérifiez par WhatsApp.',
-    ar: 'الرسائل القصيرة غير متاحة حاليًا. تحقق عبر واتساب.',
+    ar: 'الرسائل القصيرة غير متاحة حاليًا. تحقق عبر WhatsApp.',
     en: 'SMS is not available at the moment. Verify by WhatsApp.',
     es: 'El SMS no está disponible por el momento. Verifique por WhatsApp.',
   },
   waTitle: {
     fr: 'Envoyez ce message sur WhatsApp',
-    ar: 'أرسل هذه الرسالة على واتساب',
+    ar: 'أرسل هذه الرسالة على WhatsApp',
     en: 'Send this message on WhatsApp',
     es: 'Envíe este mensaje por WhatsApp',
   },
@@ -93,7 +93,7 @@ export const phoneVerify = defineTexts({
   },
   waOpen: {
     fr: 'Ouvrir WhatsApp',
-    ar: 'فتح واتساب',
+    ar: 'فتح WhatsApp',
     en: 'Open WhatsApp',
     es: 'Abrir WhatsApp',
   },
@@ -111,7 +111,7 @@ export const phoneVerify = defineTexts({
   },
   waHelp: {
     fr: 'Rien ne se passe ? Envoyez le message depuis le WhatsApp du numéro de votre compte, sans le modifier.',
-    ar: 'لا يحدث شيء؟ أرسل الرسالة من حساب واتساب المرتبط برقم حسابك، دون تغييرها.',
+    ar: 'لا يحدث شيء؟ أرسل الرسالة من حساب WhatsApp المرتبط برقم حسابك، دون تغييرها.',
     en: 'Nothing happening? Send the message from the WhatsApp of your account’s number, without changing it.',
     es: '¿No ocurre nada? Envíe el mensaje desde el WhatsApp del número de su cuenta, sin modificarlo.',
   },
