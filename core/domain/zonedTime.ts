@@ -1,44 +1,38 @@
 import { brand } from '@/core/domain/brand';
 import { DAY_MS, MINUTE_MS, toMs } from '@/core/domain/instants';
 import type { Instant } from '@/core/domain/types';
+import { rememberOffsets } from '@/core/domain/zoneOffsets';
 
-const formatters = new Map<string, Intl.DateTimeFormat>();
-
-function formatterOf(timeZone: string): Intl.DateTimeFormat {
-  let formatter = formatters.get(timeZone);
-  if (!formatter) {
-    formatter = new Intl.DateTimeFormat('en-US', {
-      timeZone,
-      // Not `hour12: false`: some engines then write midnight as 24, a day off.
-      hourCycle: 'h23',
-      numberingSystem: 'latn',
-      year: 'numeric',
-      month: 'numeric',
-      day: 'numeric',
-      hour: 'numeric',
-      minute: 'numeric',
-      second: 'numeric',
-    });
-    formatters.set(timeZone, formatter);
-  }
-  return formatter;
-}
+const offsetReaders = new Map<string, (ms: number) => number>();
 
 /** How far the zone's wall clock is ahead of UTC at an instant. */
-export function offsetMs(ms: number, timeZone: string): number {
-  const read = { year: 0, month: 0, day: 0, hour: 0, minute: 0, second: 0 };
-  for (const { type, value } of formatterOf(timeZone).formatToParts(ms)) {
-    if (type in read) read[type as keyof typeof read] = Number(value);
-  }
-  const wallClock = Date.UTC(
-    read.year,
-    read.month - 1,
-    read.day,
-    read.hour % 24,
-    read.minute,
-    read.second,
-  );
-  return wallClock - Math.floor(ms / 1000) * 1000;
+function offsetMs(ms: number, timeZone: string): number {
+  let reader = offsetReaders.get(timeZone);
+  if (!reader) offsetReaders.set(timeZone, (reader = rememberOffsets(offsetReader(timeZone))));
+  return reader(ms);
+}
+
+function offsetReader(timeZone: string): (ms: number) => number {
+  const formatter = new Intl.DateTimeFormat('en-US', {
+    timeZone,
+    // Not `hour12: false`: some engines then write midnight as 24, a day off.
+    hourCycle: 'h23',
+    numberingSystem: 'latn',
+    year: 'numeric',
+    month: 'numeric',
+    day: 'numeric',
+    hour: 'numeric',
+    minute: 'numeric',
+    second: 'numeric',
+  });
+  return (ms) => {
+    const read = { year: 0, month: 0, day: 0, hour: 0, minute: 0, second: 0 };
+    for (const { type, value } of formatter.formatToParts(ms)) {
+      if (type in read) read[type as keyof typeof read] = Number(value);
+    }
+    const { year, month, day, hour, minute, second } = read;
+    return Date.UTC(year, month - 1, day, hour % 24, minute, second) - ms;
+  };
 }
 
 /** A day ("YYYY-MM-DD") and wall time ("HH:MM", also "24:00") read as if the clock showed UTC. */
