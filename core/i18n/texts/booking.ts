@@ -301,7 +301,7 @@ export const booking = defineTexts({
     fr: 'Le règlement éventuel doit être clarifié avec l’assistance selon la prestation réalisée.',
     ar: 'إن كان هناك مبلغ يجب دفعه، فيجب توضيحه مع المساعدة حسب الخدمة المنجزة.',
     en: 'Any payment due must be clarified with support, depending on the service carried out.',
-    es: 'Si hay algo que pagar, debe aclararse con la asistencia según el servicio realizado.',
+    es: 'Si hay algo que pagar, debe aclararse con el soporte según el servicio realizado.',
   },
   cashNotice: {
     fr: 'À régler en espèces au professionnel, après la prestation. Aucun paiement en ligne.',
@@ -523,7 +523,7 @@ export const booking = defineTexts({
     fr: 'L’annulation en ligne n’est plus possible moins de {hours} h avant le créneau. Contactez l’assistance.',
     ar: 'لم يعد الإلغاء عبر الإنترنت ممكنًا قبل الموعد بأقل من {hours} س. تواصل مع المساعدة.',
     en: 'Online cancellation is no longer possible less than {hours} h before the time slot. Contact support.',
-    es: 'La cancelación en línea ya no es posible a menos de {hours} h de la franja. Contacte con la asistencia.',
+    es: 'La cancelación en línea ya no es posible a menos de {hours} h de la franja. Contacte con el soporte.',
   },
   cancelPolicy: {
     fr: 'Annulation en ligne jusqu’à {hours} h avant le créneau, sans pénalité.',
@@ -535,7 +535,7 @@ export const booking = defineTexts({
     fr: 'Demande en attente : annulation possible à tout moment. Après acceptation : annulation en ligne jusqu’à {hours} h avant le créneau. Ensuite, contactez l’assistance dans Kavo.',
     ar: 'الطلب في الانتظار: يمكن الإلغاء في أي وقت. بعد القبول: الإلغاء عبر الإنترنت حتى {hours} س قبل الموعد. بعد ذلك، تواصل مع المساعدة في Kavo.',
     en: 'Pending request: you can cancel at any time. After acceptance: online cancellation up to {hours} h before the time slot. After that, contact support in Kavo.',
-    es: 'Solicitud pendiente: puede cancelar en cualquier momento. Tras la aceptación: cancelación en línea hasta {hours} h antes de la franja. Después, contacte con la asistencia en Kavo.',
+    es: 'Solicitud pendiente: puede cancelar en cualquier momento. Tras la aceptación: cancelación en línea hasta {hours} h antes de la franja. Después, contacte con el soporte en Kavo.',
   },
   cancelPendingNote: {
     fr: 'Le professionnel n’a pas encore répondu : l’annulation est immédiate.',
@@ -571,7 +571,7 @@ export const booking = defineTexts({
     fr: 'Signalement envoyé. L’assistance vous contactera.',
     ar: 'تم إرسال البلاغ. ستتصل بك المساعدة.',
     en: 'Report sent. Support will contact you.',
-    es: 'Aviso enviado. La asistencia se pondrá en contacto con usted.',
+    es: 'Aviso enviado. El soporte se pondrá en contacto con usted.',
   },
   review: {
     fr: 'Laisser un avis',

@@ -107,13 +107,13 @@ export const errors = defineTexts({
     fr: 'Ce compte a été créé avec un numéro de téléphone. Pour retrouver l’accès, écrivez à l’assistance par e-mail ou par WhatsApp.',
     ar: 'أُنشئ هذا الحساب برقم هاتف. لاستعادة الدخول إليه، راسل المساعدة عبر البريد الإلكتروني أو WhatsApp.',
     en: 'This account was created with a phone number. To get back into it, write to support by email or WhatsApp.',
-    es: 'Esta cuenta se creó con un número de teléfono. Para recuperar el acceso, escriba a la asistencia por correo electrónico o WhatsApp.',
+    es: 'Esta cuenta se creó con un número de teléfono. Para recuperar el acceso, escriba al soporte por correo electrónico o WhatsApp.',
   },
   TEMP_PASSWORD_EXPIRED: {
     fr: 'Ce mot de passe temporaire a expiré (24 h). Contactez l’assistance pour en recevoir un nouveau.',
     ar: 'انتهت صلاحية كلمة المرور المؤقتة هذه (24 ساعة). تواصل مع المساعدة للحصول على كلمة جديدة.',
     en: 'This temporary password has expired (24 h). Contact support to get a new one.',
-    es: 'Esta contraseña temporal ha caducado (24 h). Contacte con la asistencia para recibir una nueva.',
+    es: 'Esta contraseña temporal ha caducado (24 h). Contacte con el soporte para recibir una nueva.',
   },
   MFA_CODE_INVALID: {
     fr: 'Code incorrect ou expiré. Saisissez le code à 6 chiffres affiché maintenant dans votre application.',
@@ -131,7 +131,7 @@ export const errors = defineTexts({
     fr: 'Votre compte est suspendu. Contactez l’assistance.',
     ar: 'حسابك موقوف. تواصل مع المساعدة.',
     en: 'Your account is suspended. Contact support.',
-    es: 'Su cuenta está suspendida. Contacte con la asistencia.',
+    es: 'Su cuenta está suspendida. Contacte con el soporte.',
   },
   ACCOUNT_NOT_FOUND: {
     fr: 'Compte introuvable.',
@@ -305,7 +305,7 @@ export const errors = defineTexts({
     fr: 'Configuration incomplète. Contactez l’assistance.',
     ar: 'الإعداد غير مكتمل. تواصل مع المساعدة.',
     en: 'Incomplete configuration. Contact support.',
-    es: 'Configuración incompleta. Contacte con la asistencia.',
+    es: 'Configuración incompleta. Contacte con el soporte.',
   },
   PROMO_INVALID: {
     fr: 'Ce code promotionnel n’est pas valide.',
@@ -479,7 +479,7 @@ export const errors = defineTexts({
     fr: 'Le délai d’annulation en ligne est dépassé. Contactez l’assistance.',
     ar: 'انتهى أجل الإلغاء عبر الإنترنت. تواصل مع المساعدة.',
     en: 'It is too late to cancel online. Contact support.',
-    es: 'El plazo de cancelación en línea ha pasado. Contacte con la asistencia.',
+    es: 'El plazo de cancelación en línea ha pasado. Contacte con el soporte.',
   },
   REASON_REQUIRED: {
     fr: 'Merci de préciser un motif.',
@@ -677,7 +677,7 @@ export const errors = defineTexts({
     fr: 'Le délai pour signaler un problème est dépassé. Contactez l’assistance.',
     ar: 'انتهى أجل الإبلاغ عن مشكلة. تواصل مع المساعدة.',
     en: 'The time to report a problem has passed. Contact support.',
-    es: 'El plazo para informar de un problema ha pasado. Contacte con la asistencia.',
+    es: 'El plazo para informar de un problema ha pasado. Contacte con el soporte.',
   },
   DISPUTE_ALREADY_OPEN: {
     fr: 'Un signalement est déjà en cours pour cette réservation.',
@@ -701,13 +701,13 @@ export const errors = defineTexts({
     fr: 'Ce rendez-vous date de plus de 30 jours : contactez l’assistance.',
     ar: 'مرّ على هذا الموعد أكثر من 30 يومًا: تواصل مع المساعدة.',
     en: 'This appointment is more than 30 days old: contact support.',
-    es: 'Han pasado más de 30 días desde esta cita: contacte con la asistencia.',
+    es: 'Han pasado más de 30 días desde esta cita: contacte con el soporte.',
   },
   CHAT_CLOSED: {
     fr: 'Cette conversation n’est pas disponible. Contactez l’assistance Kavo si nécessaire.',
     ar: 'هذه المحادثة غير متاحة. تواصل مع مساعدة Kavo عند الحاجة.',
     en: 'This conversation is not available. Contact Kavo support if needed.',
-    es: 'Esta conversación no está disponible. Contacte con la asistencia de Kavo si lo necesita.',
+    es: 'Esta conversación no está disponible. Contacte con el soporte de Kavo si lo necesita.',
   },
   CONTACT_BLOCKED: {
     fr: 'Pour votre sécurité, aucun numéro, e-mail, réseau social ni lien ne peut être écrit ici. Tout passe par Kavo : messages, appel et appel vidéo.',
