@@ -8,6 +8,7 @@
  */
 import fs from 'node:fs';
 import path from 'node:path';
+import vm from 'node:vm';
 
 import ts from 'typescript';
 
@@ -33,7 +34,10 @@ function readNamespace(name) {
     compilerOptions: { module: ts.ModuleKind.CommonJS, target: ts.ScriptTarget.ES2022 },
   });
   const exports = {};
-  new Function('exports', 'require', outputText)(exports, () => ({ defineTexts: (tree) => tree }));
+  vm.runInNewContext(outputText, {
+    exports,
+    require: () => ({ defineTexts: (tree) => tree }),
+  });
   if (!exports[name]) throw new Error(`core/i18n/texts/${name}.ts must export \`${name}\``);
   return exports[name];
 }

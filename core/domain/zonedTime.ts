@@ -6,7 +6,7 @@ import { rememberOffsets } from '@/core/domain/zoneOffsets';
 const offsetReaders = new Map<string, (ms: number) => number>();
 
 /** How far the zone's wall clock is ahead of UTC at an instant. */
-function offsetMs(ms: number, timeZone: string): number {
+export function offsetMs(ms: number, timeZone: string): number {
   let reader = offsetReaders.get(timeZone);
   if (!reader) offsetReaders.set(timeZone, (reader = rememberOffsets(offsetReader(timeZone))));
   return reader(ms);

@@ -2,7 +2,6 @@ import { useQueryClient } from '@tanstack/react-query';
 import {
   createContext,
   use,
-  useCallback,
   useEffectEvent,
   useLayoutEffect,
   useEffect,
@@ -45,7 +44,6 @@ export interface I18nProviderProps {
 /** Draws nothing until the user's language is known and its texts are here. */
 export function I18nProvider({ children, onLocaleChange }: I18nProviderProps) {
   const [locale, setCurrentLocale] = useState<Locale>();
-  const lastChoice = useRef<Locale>(undefined);
 
   useEffect(() => {
     let isMounted = true;
@@ -57,19 +55,7 @@ export function I18nProvider({ children, onLocaleChange }: I18nProviderProps) {
     };
   }, []);
 
-  const setLocale = useCallback(async (next: Locale) => {
-    lastChoice.current = next;
-    try {
-      await loadDictionary(next);
-    } catch {
-      return;
-    }
-    // A choice that cannot be stored still holds until the app closes.
-    await saveLocale(next).catch(() => {});
-    // A slower, earlier choice must not win over a later one.
-    if (lastChoice.current === next) setCurrentLocale(next);
-  }, []);
-
+  const [setLocale] = useState(() => localeSetter(setCurrentLocale));
   useLocaleReactions(locale, onLocaleChange);
 
   // A browser turns the layout without a reload, and then everything is to be drawn again.
@@ -85,6 +71,22 @@ export function I18nProvider({ children, onLocaleChange }: I18nProviderProps) {
   );
 
   return context && <I18nContext value={context}>{children}</I18nContext>;
+}
+
+function localeSetter(show: (locale: Locale) => void): I18nContext['setLocale'] {
+  let lastChoice: Locale | undefined;
+  return async (next) => {
+    lastChoice = next;
+    try {
+      await loadDictionary(next);
+    } catch {
+      return;
+    }
+    // A choice that cannot be stored still holds until the app closes.
+    await saveLocale(next).catch(() => {});
+    // A slower, earlier choice must not win over a later one.
+    if (lastChoice === next) show(next);
+  };
 }
 
 /** Layout effects, so that they come before the new screens ask for their data. */

@@ -71,17 +71,18 @@ export function arPlural(
   { zero, short = false, genitive = false }: ArabicPluralOptions = {},
 ): string {
   const forms: ArabicNoun = typeof noun === 'string' ? AR_NOUNS[noun] : noun;
-  switch (arPluralCategory(n)) {
+  const category = arPluralCategory(n);
+  switch (category) {
     case 'zero':
       return zero ?? `0 ${forms.few}`;
     case 'one':
       return short ? forms.one : forms.oneFull;
     case 'two':
       return genitive ? forms.twoGen : forms.two;
-    case 'other':
-      if (forms.hundred !== undefined) return `${n} ${forms.hundred}`;
+    default:
+      if (category === 'other' && forms.hundred !== undefined) return `${n} ${forms.hundred}`;
+      return arNumberWith(n, forms.few, forms.many);
   }
-  return arNumberWith(n, forms.few, forms.many);
 }
 
 export interface ArabicDurationOptions {

@@ -1,0 +1,31 @@
+import { execFileSync } from 'node:child_process';
+
+import { ar, en, es, fr } from './allDictionaries';
+import { createTranslator, flattenKeys } from './translate';
+import type { TextKey } from './dictionaries';
+
+it('matches the texts it is built from', () => {
+  const check = () =>
+    execFileSync('node', ['scripts/buildDictionaries.mjs', '--check'], { stdio: 'pipe' });
+  expect(check).not.toThrow();
+});
+
+const keys = flattenKeys(fr) as TextKey[];
+
+/** Without the Arabic unit of `{n:time}`, and each name once. */
+const placeholders = (text: string) =>
+  [...new Set(Array.from(text.matchAll(/\{(\w+)(?::\w+)?\}/g), ([, name = '']) => name))]
+    .sort((a, b) => a.localeCompare(b))
+    .join();
+
+it.each([
+  ['ar', ar],
+  ['en', en],
+  ['es', es],
+] as const)('%s holds the same keys and placeholders as French', (locale, dictionary) => {
+  expect(flattenKeys(dictionary)).toEqual(keys);
+  const french = createTranslator('fr');
+  const t = createTranslator(locale);
+  expect(keys.filter((key) => !t(key).trim() || /[\n\t]/.test(t(key)))).toEqual([]);
+  expect(keys.filter((key) => placeholders(t(key)) !== placeholders(french(key)))).toEqual([]);
+});
