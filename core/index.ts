@@ -53,4 +53,8 @@ export * from '@/core/i18n/csv';
 export * from '@/core/i18n/formatting';
 export * from '@/core/i18n/locales';
 export * from '@/core/i18n/localizedContent';
+export * from '@/core/i18n/notifications/arCount';
+export * from '@/core/i18n/notifications/matchNotification';
+export * from '@/core/i18n/notifications/notificationTemplates';
+export * from '@/core/i18n/notifications/renderNotification';
 export * from '@/core/i18n/translate';
