@@ -1,0 +1,32 @@
+import { demoId, uuid } from '@/core/domain/ids';
+import { DAY_MS } from '@/core/domain/instants';
+import { DEMO_AUTHOR_SUFFIX, SHOWCASE_REVIEWS } from '../demoTexts';
+import type { DemoStore } from '../DemoStore';
+import { iso } from '../rows';
+
+/** Their clients and bookings exist nowhere else. */
+export function seedShowcaseReviews(store: DemoStore, now: Date): void {
+  SHOWCASE_REVIEWS.forEach((entry, i) => {
+    const professional = store.professionals.find(
+      (row) => row.display_name === entry.pro && row.status === 'approved',
+    );
+    if (!professional) return;
+    store.reviews.push({
+      id: uuid(),
+      booking_id: demoId(`showcase-booking:${i}`),
+      customer_id: demoId(`showcase-client:${i}`),
+      professional_id: professional.id,
+      rating: entry.rating,
+      comment: entry.text.fr,
+      author_display: entry.author + DEMO_AUTHOR_SUFFIX,
+      status: 'published',
+      report_reason: null,
+      created_at: iso(now.getTime() - entry.daysAgo * DAY_MS),
+      pro_reply: null,
+      pro_reply_at: null,
+      pro_reply_edited_at: null,
+      pro_reply_status: null,
+    });
+  });
+  for (const professional of store.professionals) store.refreshRating(professional.id);
+}
