@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { T } from './T';
 
@@ -7,14 +7,18 @@ export interface HeaderTitleProps {
   subtitle?: string;
 }
 
+// The header is as high as the system makes it, however large the letters.
+const MAX_SCALE = 1.15;
+
 export function HeaderTitle({ title, subtitle }: HeaderTitleProps) {
   return (
-    <View style={{ alignItems: 'flex-start' }}>
+    <View style={styles.column}>
       <T
         variant="heading"
         role="heading"
         numberOfLines={2}
-        style={{ fontSize: 17, lineHeight: 22 }}
+        maxFontSizeMultiplier={MAX_SCALE}
+        style={styles.title}
       >
         {title}
       </T>
@@ -23,7 +27,8 @@ export function HeaderTitle({ title, subtitle }: HeaderTitleProps) {
           variant="small"
           color="textMuted"
           numberOfLines={2}
-          style={{ fontSize: 12, lineHeight: 16 }}
+          maxFontSizeMultiplier={MAX_SCALE}
+          style={styles.subtitle}
         >
           {subtitle}
         </T>
@@ -31,3 +36,9 @@ export function HeaderTitle({ title, subtitle }: HeaderTitleProps) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'flex-start' },
+  title: { fontSize: 17, lineHeight: 22 },
+  subtitle: { fontSize: 12, lineHeight: 16 },
+});

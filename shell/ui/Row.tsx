@@ -35,7 +35,7 @@ export function Row({ label, value, strong = false }: RowProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 2 },
-  label: { flexGrow: 1, flexShrink: 1 },
-  // A long value wraps too, rather than squeeze its label out.
-  value: { flexShrink: 1 },
+  label: { flex: 1 },
+  // An amount stays in one piece; a long value wraps, rather than squeeze its label out.
+  value: { flexShrink: 0, maxWidth: '65%' },
 });

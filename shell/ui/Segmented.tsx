@@ -111,6 +111,9 @@ const useStyles = makeStyles((colors) => ({
     top: 0,
     bottom: 0,
     borderRadius: 14,
+    // In the dark theme a shadow alone does not set it off.
+    borderWidth: 1,
+    borderColor: colors.border,
     backgroundColor: colors.surface,
     shadowColor: '#4A1730',
     shadowOpacity: 0.1,
