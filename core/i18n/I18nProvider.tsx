@@ -15,7 +15,7 @@ import {
 import type { Locale } from '@/core/domain/types';
 import { layoutDirection } from '@/platform/layoutDirection';
 
-import { dictionaryOf, loadDictionary } from './dictionaries';
+import { hasDictionary, loadDictionary } from './dictionaries';
 import { applyDirection } from './direction';
 import { isRTL } from './locales';
 import { savedLocale, saveLocale } from './savedLocale';
@@ -48,7 +48,7 @@ export function I18nProvider({ children, onLocaleChange }: I18nProviderProps) {
   useEffect(() => {
     let isMounted = true;
     void savedLocale().then((saved) => {
-      if (isMounted) setCurrentLocale(dictionaryOf(saved) ? saved : 'fr');
+      if (isMounted) setCurrentLocale(hasDictionary(saved) ? saved : 'fr');
     });
     return () => {
       isMounted = false;

@@ -1,8 +1,8 @@
 import { execFileSync } from 'node:child_process';
 
 import { ar, en, es, fr } from './allDictionaries';
-import { createTranslator, flattenKeys } from './translate';
-import type { TextKey } from './dictionaries';
+import { flattenKeys, type TextKey } from './dictionaries';
+import { createTranslator } from './translate';
 
 it('matches the texts it is built from', () => {
   const check = () =>

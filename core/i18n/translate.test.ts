@@ -1,15 +1,8 @@
 import type { Locale } from '@/core/domain/types';
 
 import type { TextKey } from './dictionaries';
-import { addDictionary } from './dictionaries';
-import {
-  countWith,
-  createTranslator,
-  errorText,
-  flattenKeys,
-  isTextKey,
-  translate,
-} from './translate';
+import { addDictionary, flattenKeys } from './dictionaries';
+import { countWith, createTranslator, errorText, isTextKey, translate } from './translate';
 
 const key = (text: string) => text as TextKey;
 

@@ -1,7 +1,7 @@
 import type { Locale } from '@/core/domain/types';
 
 import { arNumberWith } from './arabic';
-import { dictionaryOf, type Dictionary, type TextKey } from './dictionaries';
+import { findText, type TextKey } from './dictionaries';
 
 export type TextParams = Readonly<Record<string, string | number>>;
 export type Translator = (key: TextKey, params?: TextParams) => string;
@@ -22,15 +22,6 @@ export function countWith<Value>(value: Value, unit: string): Value | string {
   return count === 2 ? two : arNumberWith(count, few, many);
 }
 
-function findText(dictionary: Dictionary | undefined, path: readonly string[]): string | undefined {
-  let node: string | Dictionary | undefined = dictionary;
-  for (const name of path) {
-    if (typeof node !== 'object' || !Object.hasOwn(node, name)) return undefined;
-    node = node[name];
-  }
-  return typeof node === 'string' ? node : undefined;
-}
-
 const PLACEHOLDER = /\{(\w+)(?::(\w+))?\}/g;
 
 /** In one pass and without patterns, so that a user's own "$&" or "{name}" is shown as typed. */
@@ -41,15 +32,13 @@ const fillPlaceholders = (text: string, params: TextParams): string =>
     return String(unit === undefined ? value : countWith(value, unit));
   });
 
+const findInAny = (locale: Locale, key: string) => findText(locale, key) ?? findText('fr', key);
+
 /** Never fails: what no dictionary holds shows as its key. */
 export function translate(locale: Locale, key: TextKey, params?: TextParams): string {
-  const path = key.split('.');
-  const find = (wanted: readonly string[]) =>
-    findText(dictionaryOf(locale), wanted) ?? findText(dictionaryOf('fr'), wanted);
-
   // "1 avis" beside "{count} avis": some texts have a wording of their own for one.
   const isOne = params !== undefined && (params.count === 1 || params.n === 1);
-  const text = (isOne && find([...path.slice(0, -1), `${path.at(-1)}One`])) || (find(path) ?? key);
+  const text = (isOne && findInAny(locale, `${key}One`)) || (findInAny(locale, key) ?? key);
   return params ? fillPlaceholders(text, params) : text;
 }
 
@@ -62,20 +51,10 @@ export const createTranslator =
  * For a key built from a code that may be newer than the app:
  * `isTextKey(key) ? t(key) : t('errors.UNKNOWN')`. Keys built from our own types need no check.
  */
-export const isTextKey = (key: string): key is TextKey =>
-  findText(dictionaryOf('fr'), key.split('.')) !== undefined;
+export const isTextKey = (key: string): key is TextKey => findText('fr', key) !== undefined;
 
 /** The text of an error code; a code that has none must not show as an internal word. */
 export function errorText(t: Translator, code: string, params?: TextParams): string {
   const key = `errors.${code}`;
   return t(isTextKey(key) ? key : 'errors.UNKNOWN', params);
-}
-
-/** Every key of a dictionary, in its own order. */
-export function flattenKeys(tree: unknown, prefix = ''): string[] {
-  if (typeof tree !== 'object' || tree === null || Array.isArray(tree)) return [];
-  return Object.entries(tree).flatMap(([name, node]) => {
-    const key = prefix ? `${prefix}.${name}` : name;
-    return typeof node === 'string' ? [key] : flattenKeys(node, key);
-  });
 }
