@@ -28,3 +28,12 @@ export function contains(term: string | undefined, ...texts: (string | null | un
   const wanted = searchTerm(term).toLowerCase();
   return !wanted || texts.some((text) => text?.toLowerCase().includes(wanted));
 }
+
+export function without<Row extends object, Name extends keyof Row>(
+  row: Row,
+  ...names: readonly Name[]
+): Omit<Row, Name> {
+  const rest = { ...row };
+  for (const name of names) delete rest[name];
+  return rest;
+}

@@ -2,7 +2,7 @@ import { ReferenceCatalog } from '@/core/domain/catalog/ReferenceCatalog';
 import { demoId } from '@/core/domain/ids';
 import { RECURRENCE_CATEGORY_SLUGS } from '@/core/domain/series';
 import type { Category, Service, Zone } from '@/core/domain/types';
-import { clone } from '../rows';
+import { clone, without } from '../rows';
 
 export interface SeedCatalogue {
   zones: Zone[];
@@ -22,9 +22,9 @@ export function buildCatalog(): SeedCatalogue {
     is_active: true,
   }));
 
-  const categories = ReferenceCatalog.categories.map(({ services: _, ...category }): Category => ({
+  const categories = ReferenceCatalog.categories.map((category): Category => ({
     id: demoId(`category:${category.slug}`),
-    ...clone(category),
+    ...clone(without(category, 'services')),
     image_path: null,
     is_active: true,
     pro_signup_open: false,

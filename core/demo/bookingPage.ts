@@ -1,0 +1,35 @@
+import type { BookingCardPage, BookingPageRequest } from '@/core/api/records';
+import { effectiveStatus, isActive } from '@/core/domain/bookingStatus';
+import type { DemoStore } from './DemoStore';
+import { clone } from './rows';
+
+/** A page of a client's bookings: those to come, earliest first, or those past, latest first. */
+export function bookingPage(
+  store: DemoStore,
+  customerId: string,
+  { active, offset, limit }: BookingPageRequest,
+): BookingCardPage {
+  const now = Date.now();
+  const order = active ? 1 : -1;
+  const found = store
+    .bookingsOfCustomer(customerId)
+    .filter((booking) => isActive(effectiveStatus(booking, now)) === active)
+    .sort((a, b) =>
+      a.scheduled_start < b.scheduled_start
+        ? -order
+        : a.scheduled_start > b.scheduled_start
+          ? order
+          : 0,
+    );
+  return {
+    rows: found.slice(offset, offset + limit).map((booking) => ({
+      ...clone(booking),
+      professional_name: store.professional(booking.professional_id)?.display_name ?? null,
+      has_review: store.reviewOf(booking.id) !== undefined,
+      unread: store
+        .messagesOf(booking.id)
+        .filter((message) => message.read_at === null && message.sender_id !== customerId).length,
+    })),
+    more: found.length > offset + limit,
+  };
+}
