@@ -24,7 +24,7 @@ export const loyaltyTemplates: readonly NotificationTemplate[] = [
       'Merci pour votre visite chez {name}',
       'Votre récompense est utilisée. Un avis sur Kavo aide les autres clients.',
     ],
-    ar: ['شكرًا على زيارتك لدى {name}', 'استُعملت مكافأتك. تقييمك على Kavo يساعد الزبائن الآخرين.'],
+    ar: ['شكرًا على زيارتك لدى {name}', 'استُعملت مكافأتك. تقييمك على Kavo يساعد الزبناء الآخرين.'],
     en: [
       'Thank you for visiting {name}',
       'Your reward has been used. A review on Kavo helps other clients.',
