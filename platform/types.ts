@@ -1,5 +1,7 @@
 /** What the pairs `x.ts` (phones) and `x.web.ts` (browsers) of this folder have in common. */
 
+import type { GeoPoint } from '@/core/domain/types';
+
 export interface KeyValueStorage {
   getItem: (key: string) => Promise<string | null>;
   setItem: (key: string, value: string) => Promise<void>;
@@ -50,3 +52,41 @@ export type StopVibration = () => void;
 /** Answers false where there is no such page. */
 export type OpenSettingsPage = () => Promise<boolean>;
 export type OnHardwareBack = (handler: () => boolean) => () => void;
+/** The address of the web page the app runs in, such as "https://kavo.example"; null on a phone. */
+export type PageOrigin = () => string | null;
+/** From the system's secure source. */
+export type RandomBytes = (count: number) => Uint8Array;
+
+export interface AppUpdates {
+  isEnabled: boolean;
+  /** Answers whether a new version now waits for `reloadApp`. */
+  download: () => Promise<boolean>;
+}
+
+export interface PhonePosition extends GeoPoint {
+  /** Null when the device does not say. */
+  accuracy_m: number | null;
+}
+
+export interface ReadAddress {
+  street?: string | null;
+  streetNumber?: string | null;
+  district?: string | null;
+  subregion?: string | null;
+  name?: string | null;
+}
+
+/** None of these has a time limit, and a device may never answer. */
+export interface PhoneLocation {
+  /** Asks the device, never the user. */
+  isAllowed: () => Promise<boolean>;
+  /** Asks the user where needed. */
+  allow: () => Promise<boolean>;
+  lastKnown: (maxAgeMs: number) => Promise<PhonePosition | null>;
+  current: (accuracy: 'balanced' | 'high') => Promise<PhonePosition>;
+  /** Null where the device reads no addresses, or knows none there. */
+  readAddress: (point: GeoPoint) => Promise<ReadAddress | null>;
+}
+
+/** Before the router reads it, the path that the page was opened with, and its query. */
+export type RewritePageAddress = (rewrite: (path: string) => string) => void;
