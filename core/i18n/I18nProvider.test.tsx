@@ -2,6 +2,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
+import { side, textStart } from './direction';
 import { I18nProvider, useI18n } from './I18nProvider';
 
 const mockStored = new Map<string, string>();
@@ -106,6 +107,12 @@ it.each([
   expect(await screen.findByText('ar')).toBeOnTheScreen();
   expect(mockPhone.reloads).toBe(1);
   expect(mockStored.get('app.directionReload')).toBe(marker);
+});
+
+it('puts things on their side of the screen, whatever the layout mirrors', () => {
+  expect([side('left'), textStart(true)]).toEqual(['left', 'right']);
+  mockPhone.isRightToLeft = true;
+  expect([side('left'), textStart(true)]).toEqual(['right', 'left']);
 });
 
 it('asks for a provider', async () => {
