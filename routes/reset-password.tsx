@@ -1,5 +1,5 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { ResetPassword } from '@/shell/auth/ResetPassword';
 
 export default function ResetPasswordRoute() {
-  return <ScreenInProgress name="ResetPassword" />;
+  return <ResetPassword />;
 }

@@ -1,5 +1,5 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { Welcome } from '@/shell/welcome/Welcome';
 
 export default function WelcomeRoute() {
-  return <ScreenInProgress name="Welcome" />;
+  return <Welcome />;
 }

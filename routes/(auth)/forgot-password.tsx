@@ -1,5 +1,5 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { ForgotPassword } from '@/shell/auth/ForgotPassword';
 
 export default function ForgotPasswordRoute() {
-  return <ScreenInProgress name="ForgotPassword" />;
+  return <ForgotPassword />;
 }

@@ -1,5 +1,8 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { useLocalSearchParams } from 'expo-router';
+
+import { SignIn } from '@/shell/auth/SignIn';
 
 export default function SignInRoute() {
-  return <ScreenInProgress name="SignIn" />;
+  const { selection } = useLocalSearchParams<{ selection?: string }>();
+  return <SignIn keepsSelection={Boolean(selection)} />;
 }

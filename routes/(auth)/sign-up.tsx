@@ -1,5 +1,5 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { SignUp } from '@/shell/auth/SignUp';
 
 export default function SignUpRoute() {
-  return <ScreenInProgress name="SignUp" />;
+  return <SignUp />;
 }

@@ -1,0 +1,3 @@
+export { LiquidOverlay } from './LiquidOverlay';
+export { liquidSwitch, type LiquidDirection } from './liquidSwitch';
+export { liquidReady } from './runLiquid';
