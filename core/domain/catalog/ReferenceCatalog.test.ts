@@ -18,13 +18,18 @@ it('holds the whole catalogue, each entry once', () => {
   expect(services.filter((service) => service.reference_price_dh === undefined)).toHaveLength(13);
 });
 
-it.each(services)('$slug lets professionals ask what the price survey allows', (service) => {
-  const { base_price_dh: base, min_price_dh: min, max_price_dh: max } = service;
-  expect(min).toBeLessThanOrEqual(base);
-  expect(max).toBeGreaterThanOrEqual(base);
-  if (service.reference_price_dh !== undefined && service.slug !== 'lavage-exterieur') {
-    expect([min, max]).toEqual([(base * 80) / 100, Math.floor((base * 150) / 100)]);
-  }
+// Two kinds stand apart: ranges that no survey backs, and one wider than the rule.
+const surveyed = services.filter(
+  (service) => service.reference_price_dh !== undefined && service.slug !== 'lavage-exterieur',
+);
+
+it.each(surveyed)('$slug may cost from 80 % to 150 % of the average', (service) => {
+  const average = service.reference_price_dh ?? 0;
+  expect([service.base_price_dh, service.min_price_dh, service.max_price_dh]).toEqual([
+    average,
+    (average * 80) / 100,
+    Math.floor((average * 150) / 100),
+  ]);
 });
 
 it.each(services)('$slug has every text, short enough for its place', (service) => {

@@ -28,18 +28,18 @@ describe.each([
     const [title, body] = template.fr.map(fill) as [string, string];
     expect(matchNotification(title, body)?.id).toBe(template.id);
 
+    // A counted Arabic noun stands in place of the number alone, but begins with it.
+    const names = [...template.fr.join().matchAll(/\{\w+\}/g)].map(([placeholder]) => placeholder);
     for (const locale of ['ar', 'en', 'es'] as const) {
       const rendered = renderNotification(title, body, locale);
       expect(rendered.translated).toBe(true);
-      // Arabic counts may turn "4" into a counted noun, which still begins with the number.
-      const expected = template[locale].map((text) => fill(text.replace(/:\w+\}/g, '}')));
-      if (locale !== 'ar') expect([rendered.title, rendered.body]).toEqual(expected);
-      const names = new Set(
-        [...template.fr.join().matchAll(/\{(\w+)\}/g)].map((match) => match[1]),
-      );
       for (const name of names) {
-        expect(`${rendered.title} ${rendered.body}`).toContain(fill(`{${name}}`));
+        expect(`${rendered.title} ${rendered.body}`).toContain(fill(name));
       }
+    }
+    for (const locale of ['en', 'es'] as const) {
+      const rendered = renderNotification(title, body, locale);
+      expect([rendered.title, rendered.body]).toEqual(template[locale].map(fill));
     }
   });
 });
