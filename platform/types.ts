@@ -1,5 +1,7 @@
 /** What the pairs `x.ts` (phones) and `x.web.ts` (browsers) of this folder have in common. */
 
+import type { View } from 'react-native';
+
 import type { GeoPoint } from '@/core/domain/types';
 
 export interface KeyValueStorage {
@@ -90,3 +92,8 @@ export interface PhoneLocation {
 
 /** Before the router reads it, the path that the page was opened with, and its query. */
 export type RewritePageAddress = (rewrite: (path: string) => string) => void;
+
+/** Headers by which the app names itself to public servers. */
+export type RequestIdentity = Record<string, string> | undefined;
+/** Calls the handler with the pixels that a mouse wheel turned over the view. */
+export type OnWheel = (view: View, handler: (deltaY: number) => void) => () => void;

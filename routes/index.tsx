@@ -1,5 +1,1 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
-
-export default function LaunchRoute() {
-  return <ScreenInProgress name="Kavo" />;
-}
+export { Launch as default } from '@/shell/root/Launch';

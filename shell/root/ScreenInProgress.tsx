@@ -1,17 +1,11 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Empty } from '@/shell/ui/Empty';
+import { Screen } from '@/shell/ui/Screen';
 
 /** Stands in for a screen that is still being built, so that every path leads somewhere. */
 export function ScreenInProgress({ name }: { name: string }) {
   return (
-    <View style={styles.page}>
-      <Text role="heading" style={styles.title}>
-        {name}
-      </Text>
-    </View>
+    <Screen>
+      <Empty icon="construct-outline" title={name} />
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
-  title: { fontSize: 21, fontWeight: '800' },
-});

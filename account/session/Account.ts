@@ -1,0 +1,66 @@
+import type { Profile } from '@/core/api/records';
+
+export interface AccountState {
+  /** False until the first answer to "who is signed in?"; then true for good. */
+  ready: boolean;
+  profile: Profile | null;
+  /** The user came by a password-reset link and has to choose a new password. */
+  passwordRecovery: boolean;
+}
+
+export interface SignUpInput {
+  method: 'email' | 'phone';
+  email: string;
+  phone: string;
+  password: string;
+  first_name: string;
+  last_name: string;
+}
+
+export interface AccountActions {
+  signIn: (email: string, password: string) => Promise<void>;
+  /** True when the account waits for an e-mail confirmation. */
+  signUp: (input: SignUpInput) => Promise<boolean>;
+  signOut: () => Promise<void>;
+  resetPassword: (email: string) => Promise<void>;
+  /** Reads the profile again, after a change to it. Never fails. */
+  refreshProfile: () => Promise<void>;
+}
+
+/** Who is signed in, on one of the two backends. It lives outside React, as its answers do. */
+export interface Account {
+  state: AccountStore;
+  actions: AccountActions;
+  /** Answers how to stop. */
+  start: () => () => void;
+}
+
+export interface AccountStore {
+  get: () => AccountState;
+  set: (changes: Partial<AccountState>) => void;
+  subscribe: (listener: () => void) => () => void;
+}
+
+/** `onPersonChange` is called before anyone hears of the other person. */
+export function createAccountStore(
+  onPersonChange: () => void,
+  passwordRecovery = false,
+): AccountStore {
+  let state: AccountState = { ready: false, profile: null, passwordRecovery };
+  const listeners = new Set<() => void>();
+  return {
+    get: () => state,
+    set: (changes) => {
+      const previous = state;
+      state = { ...state, ...changes };
+      if (state.profile?.id !== previous.profile?.id) onPersonChange();
+      listeners.forEach((listener) => listener());
+    },
+    subscribe: (listener) => {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+  };
+}

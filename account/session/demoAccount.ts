@@ -1,0 +1,50 @@
+import type { BackendApi } from '@/core/api/contract';
+import { demoAccountId, DEMO_IDS } from '@/core/demo/demoAccounts';
+import type { Account, AccountStore } from './Account';
+
+export interface DemoAccountOptions {
+  state: AccountStore;
+  api: Pick<BackendApi, 'me' | 'updateMe'>;
+  setDemoUser: (id: string | null) => void;
+}
+
+/**
+ * The demo starts as its customer. Signing in as "pro0", "salon1"… plays that account instead, on
+ * the same invented data, so that one person can try both sides of a booking.
+ */
+export function createDemoAccount({ state, api, setDemoUser }: DemoAccountOptions): Account {
+  const readProfile = async () => state.set({ profile: await api.me() });
+
+  return {
+    state,
+    start: () => {
+      setDemoUser(DEMO_IDS.customer);
+      readProfile()
+        .catch(() => {})
+        .finally(() => state.set({ ready: true }));
+      return () => {};
+    },
+    actions: {
+      signIn: async (identifier) => {
+        setDemoUser(demoAccountId(identifier));
+        await readProfile();
+      },
+      signUp: async ({ first_name, last_name, method, phone }) => {
+        setDemoUser(DEMO_IDS.customer);
+        const profile = await api.updateMe({
+          first_name,
+          last_name,
+          phone: method === 'phone' ? phone : '',
+        });
+        state.set({ profile });
+        return false;
+      },
+      signOut: async () => {
+        setDemoUser(null);
+        state.set({ profile: null });
+      },
+      resetPassword: async () => {},
+      refreshProfile: () => readProfile().catch(() => {}),
+    },
+  };
+}

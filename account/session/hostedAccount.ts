@@ -1,0 +1,257 @@
+import type { AuthChangeEvent, Session, SupabaseClient } from '@supabase/supabase-js';
+
+import type { BackendApi } from '@/core/api/contract';
+import type { Profile } from '@/core/api/records';
+import { sessionStorage } from '@/core/api/sessionStorage';
+import { ApiError, toApiError } from '@/core/domain/errors';
+import { phoneSignUp } from '@/core/domain/phoneVerification';
+import type { Account, AccountStore, SignUpInput } from './Account';
+import { clientUrl, resetRedirect } from './clientUrl';
+import { currentPushToken, type DeviceRegistration } from './DeviceRegistration';
+import { profileWhileOffline, saveProfile } from './profileCache';
+import { isAdmitted } from './roles';
+
+/** With an expired session and no network the client takes half a minute to say anything. */
+const START_LIMIT_MS = 2500;
+const SIGN_OUT_LIMIT_MS = 3000;
+const RETRY_AFTER_MS = [2000, 5000, 10_000, 20_000, 40_000];
+const RETRY_EVERY_MS = 60_000;
+
+export interface HostedAccountOptions {
+  client: SupabaseClient;
+  state: AccountStore;
+  api: Pick<BackendApi, 'me' | 'unregisterPushToken'>;
+  device: DeviceRegistration;
+  /** What is on screen may have changed with the session. */
+  onAuthEvent: () => void;
+  /** The web page's own address; null on a phone. */
+  pageOrigin: string | null;
+}
+
+const atMost = (limitMs: number, work: Promise<unknown>): Promise<void> =>
+  new Promise((resolve) => {
+    const timer = setTimeout(resolve, limitMs);
+    const settle = () => {
+      clearTimeout(timer);
+      resolve();
+    };
+    work.then(settle, settle);
+  });
+
+/** What we use of the client past its public types. */
+interface ClientInternals {
+  storageKey: string;
+  lastRefreshFailure: unknown;
+}
+
+export function createHostedAccount(options: HostedAccountOptions): Account {
+  const { client, state, api, device, onAuthEvent, pageOrigin } = options;
+  const internals = client.auth as unknown as ClientInternals;
+  const offlineProfile = () => profileWhileOffline(internals.storageKey);
+
+  // Each answer to "who is signed in?" carries the number of its question, and only the newest
+  // question may settle the account: a late answer must not bring back who has signed out.
+  let newestQuestion = 0;
+  let isSessionConfirmed = false;
+  let retries: ReturnType<typeof setTimeout>[] = [];
+
+  function settle(profile: Profile | null) {
+    state.set({ profile, ready: true });
+  }
+
+  function forgetPerson() {
+    newestQuestion++;
+    settle(null);
+    saveProfile(null);
+  }
+
+  async function refreshProfile(): Promise<void> {
+    const question = ++newestQuestion;
+    // Undefined: no answer.
+    const found = await api.me().catch(() => undefined);
+    if (question !== newestQuestion) return;
+
+    if (found) {
+      if (isAdmitted(found)) {
+        settle(found);
+        saveProfile(found);
+        return;
+      }
+      await endSession();
+      forgetPerson();
+      return;
+    }
+
+    const offline = await offlineProfile();
+    if (question !== newestQuestion) return;
+    const isSignedOut = found === null && !offline;
+    settle(isSignedOut ? null : (state.get().profile ?? offline));
+  }
+
+  async function showOfflineProfile(): Promise<void> {
+    const question = ++newestQuestion;
+    const profile = await offlineProfile();
+    if (question !== newestQuestion) return;
+    settle(profile);
+    if (profile) retrySession();
+    else stopRetrying();
+  }
+
+  function react(event: AuthChangeEvent, session: Session | null) {
+    if (session) {
+      isSessionConfirmed = true;
+      stopRetrying();
+      // Another account signed in, in another tab of the browser: ours is not to be kept for it.
+      if (state.get().profile && state.get().profile?.id !== session.user.id) {
+        state.set({ profile: null });
+      }
+      void refreshProfile();
+    } else if (event === 'SIGNED_OUT') {
+      stopRetrying();
+      forgetPerson();
+    } else {
+      void showOfflineProfile();
+    }
+    onAuthEvent();
+  }
+
+  function stopRetrying() {
+    retries.forEach(clearTimeout);
+    retries = [];
+  }
+
+  /** The client tells by an event when it has a session again. */
+  function retrySession() {
+    if (retries.length > 0) return;
+    const retry = () => {
+      // Otherwise it repeats its last failure for a minute without asking the network.
+      internals.lastRefreshFailure = null;
+      client.auth.getSession().catch(() => {});
+    };
+    const retryForever = () => {
+      retry();
+      retries = [setTimeout(retryForever, RETRY_EVERY_MS)];
+    };
+    retries = RETRY_AFTER_MS.map((delay) => setTimeout(retry, delay));
+    retries.push(setTimeout(retryForever, (RETRY_AFTER_MS.at(-1) ?? 0) + RETRY_EVERY_MS));
+  }
+
+  /** Ends the session on this device, with a network or without. */
+  async function endSession(): Promise<void> {
+    await atMost(SIGN_OUT_LIMIT_MS, client.auth.signOut({ scope: 'local' }));
+    // The client may still be waiting for the network before it removes the session.
+    await sessionStorage.removeItem(internals.storageKey).catch(() => {});
+  }
+
+  const unregisterPushes = async () => {
+    const token = await currentPushToken(device);
+    if (token) await api.unregisterPushToken(token);
+  };
+
+  return {
+    state,
+
+    start: () => {
+      const turns = new Set<ReturnType<typeof setTimeout>>();
+      const { data } = client.auth.onAuthStateChange((event, session) => {
+        if (event === 'PASSWORD_RECOVERY') state.set({ passwordRecovery: true });
+        if (event === 'SIGNED_OUT') state.set({ passwordRecovery: false });
+        // On a later turn: the client waits for its listeners, and a call of ours to it from
+        // within would never end.
+        const turn = setTimeout(() => {
+          turns.delete(turn);
+          react(event, session);
+        }, 0);
+        turns.add(turn);
+      });
+
+      const limit = setTimeout(() => {
+        if (state.get().ready) return;
+        if (!isSessionConfirmed) {
+          void showOfflineProfile();
+          return;
+        }
+        // The profile is being asked for, and its answer still counts.
+        void offlineProfile().then((profile) => {
+          if (!state.get().ready) settle(profile);
+        });
+      }, START_LIMIT_MS);
+
+      return () => {
+        data.subscription.unsubscribe();
+        clearTimeout(limit);
+        turns.forEach(clearTimeout);
+        stopRetrying();
+      };
+    },
+
+    actions: {
+      refreshProfile,
+
+      signIn: async (email, password) => {
+        await answer(() => client.auth.signInWithPassword({ email, password }));
+        const profile = await api.me();
+        if (!profile || (isAdmitted(profile) && profile.status === 'active')) return;
+        await endSession();
+        forgetPerson();
+        throw new ApiError(isAdmitted(profile) ? 'ACCOUNT_SUSPENDED' : 'CUSTOMER_ONLY');
+      },
+
+      signUp: async (input) => {
+        if (input.method === 'phone') {
+          await phoneSignUp(client, {
+            phone: input.phone,
+            password: input.password,
+            accountType: 'customer',
+            firstName: input.first_name,
+            lastName: input.last_name,
+          });
+          return false;
+        }
+        const { data } = await answer(() => client.auth.signUp(emailSignUp(input, pageOrigin)));
+        return data.session === null;
+      },
+
+      signOut: async () => {
+        // Both need the session that is about to end.
+        await atMost(
+          SIGN_OUT_LIMIT_MS,
+          Promise.allSettled([unregisterPushes(), device.unregisterCallDevice()]),
+        );
+        await endSession();
+        forgetPerson();
+      },
+
+      resetPassword: async (email) => {
+        await answer(() =>
+          client.auth.resetPasswordForEmail(email, { redirectTo: resetRedirect(pageOrigin) }),
+        );
+      },
+    },
+  };
+}
+
+/** Fails with an `ApiError` for an error that is answered as for one that is thrown. */
+async function answer<Answer extends { error: unknown }>(
+  ask: () => Promise<Answer>,
+): Promise<Answer> {
+  const answered = await ask().catch((thrown: unknown) => {
+    throw toApiError(thrown);
+  });
+  if (answered.error) throw toApiError(answered.error);
+  return answered;
+}
+
+const emailSignUp = (input: SignUpInput, pageOrigin: string | null) => ({
+  email: input.email,
+  password: input.password,
+  options: {
+    emailRedirectTo: `${clientUrl(pageOrigin)}/`,
+    data: {
+      account_type: 'customer',
+      first_name: input.first_name,
+      last_name: input.last_name,
+      phone: null,
+    },
+  },
+});

@@ -1,0 +1,4 @@
+import type { RewritePageAddress } from './types';
+
+/** Phones have no page: the router rewrites their links. */
+export const rewritePageAddress: RewritePageAddress = () => {};

@@ -1,0 +1,73 @@
+import type { QueryClient } from '@tanstack/react-query';
+
+/**
+ * What the root needs of calls and notifications, which stand above it: `routes/_layout.tsx` hands
+ * them in. The names are those of the functions in `calls/`, so that module fits as it is.
+ */
+export interface CallServices {
+  listenNotificationsReceived: (onPush: (data: PushData) => void) => StopListening;
+  /** Also tells of the tap that started the app. */
+  listenNotificationTaps: (onTap: NotificationTapListener) => StopListening;
+  notificationRoute: (
+    type: string,
+    bookingId: string | null,
+    action: string,
+    isPro: boolean,
+  ) => TapRoute;
+  openProTap: (cache: QueryClient, type: string, bookingId: string | null) => Promise<boolean>;
+  openClientTap: (type: string, bookingId: string) => boolean;
+  openArrivalTap: (
+    cache: QueryClient,
+    clientId: string | null,
+    salonId: string | null,
+    isPro: boolean,
+  ) => Promise<void>;
+  callTap: (bookingId: string, nativeAnswered: boolean, answer: boolean) => CallTap;
+  declineCall: (bookingId: string) => Promise<void>;
+  nativeCallAnswered: () => boolean;
+  nativeCallInProgress: () => boolean;
+  /** Whether restarting the app now would cut a call. */
+  reloadBlocked: (callBusy: boolean) => boolean;
+}
+
+export type PushData = Readonly<Record<string, unknown>>;
+type StopListening = () => void;
+
+export type NotificationTapListener = (
+  type: string,
+  bookingId: string | null,
+  action: string,
+  extras: NotificationTapExtras,
+) => void;
+
+export interface NotificationTapExtras {
+  professionalId: string | null;
+  slug: string | null;
+  /** A slot that has become free. */
+  waitlist: { offerId: string; serviceId: string; day: string; salon: boolean } | null;
+  /** A client who has checked in. */
+  arrival: { clientId: string | null; salonId: string | null } | null;
+}
+
+export type TapRoute =
+  | { kind: 'relance' | 'waitlist' | 'call-decline' | 'arrival' | 'pro' | 'client' | 'none' }
+  | { kind: 'call-open'; answer: boolean };
+
+export type CallTap = { kind: 'skip' } | { kind: 'open'; params: { id: string; answer?: '1' } };
+
+const stopNothing = () => {};
+
+/** A phone without calls and notifications. */
+export const noCallServices: CallServices = {
+  listenNotificationsReceived: () => stopNothing,
+  listenNotificationTaps: () => stopNothing,
+  notificationRoute: () => ({ kind: 'none' }),
+  openProTap: async () => false,
+  openClientTap: () => false,
+  openArrivalTap: async () => {},
+  callTap: () => ({ kind: 'skip' }),
+  declineCall: async () => {},
+  nativeCallAnswered: () => false,
+  nativeCallInProgress: () => false,
+  reloadBlocked: (callBusy) => callBusy,
+};

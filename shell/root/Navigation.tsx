@@ -1,0 +1,92 @@
+import { DarkTheme, DefaultTheme, ThemeProvider, useSegments } from 'expo-router';
+import { hideAsync as hideSplash } from 'expo-splash-screen';
+import { StatusBar } from 'expo-status-bar';
+import { useCallback, useEffect, useMemo, useState, type ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { useAuth } from '@/account/session';
+import { isServiceUnavailable } from '@/core/api/backend';
+import { useI18n } from '@/core/i18n/I18nProvider';
+import { useArabicFonts, useTheme } from '@/shell/theme';
+import { markLaunched } from './afterLaunch';
+import type { CallServices } from './CallServices';
+import { DemoFrame } from './DemoFrame';
+import { RootStack } from './RootStack';
+import { ServiceUnavailable } from './ServiceUnavailable';
+import { useClaimDeviceCards } from './useClaimDeviceCards';
+import { useNotifications } from './useNotifications';
+import { useOtaUpdates } from './useOtaUpdates';
+import { useSignInRedirect } from './useSignInRedirect';
+
+export interface NavigationProps {
+  calls: CallServices;
+  /** Drawn above every screen. */
+  children?: ReactNode;
+}
+
+/** The root stack, once everything is there to draw it, and the duties that run beside it. */
+export function Navigation({ calls, children }: NavigationProps) {
+  const { isDemo } = useAuth();
+  const { colors, scheme } = useTheme();
+  const ready = useStartedOnce();
+
+  useOtaUpdates(useCallback(() => calls.reloadBlocked(calls.nativeCallInProgress()), [calls]));
+  useClaimDeviceCards();
+  useNotifications(calls, ready);
+  useSignInRedirect(ready);
+
+  const hasLeftLaunch = useSegments()[0] !== undefined;
+  useEffect(() => {
+    if (ready && hasLeftLaunch) markLaunched();
+  }, [ready, hasLeftLaunch]);
+
+  useEffect(() => {
+    if (ready) hideSplash();
+  }, [ready]);
+
+  const theme = useMemo(() => {
+    const base = scheme === 'dark' ? DarkTheme : DefaultTheme;
+    return {
+      ...base,
+      colors: {
+        primary: colors.accent,
+        background: colors.background,
+        card: colors.surface,
+        text: colors.text,
+        border: colors.border,
+        notification: colors.danger,
+      },
+    };
+  }, [scheme, colors]);
+
+  // Behind the splash screen.
+  if (!ready) return <View style={{ flex: 1, backgroundColor: colors.background }} />;
+
+  const stack = isDemo ? (
+    <DemoFrame>
+      <RootStack />
+    </DemoFrame>
+  ) : (
+    <RootStack />
+  );
+  return (
+    <ThemeProvider value={theme}>
+      <StatusBar style={scheme === 'dark' ? 'light' : 'dark'} />
+      {isServiceUnavailable ? <ServiceUnavailable /> : stack}
+      {children}
+    </ThemeProvider>
+  );
+}
+
+/** True from the first moment the account, the theme and the letters are there, and ever after. */
+function useStartedOnce(): boolean {
+  const { ready: isAccountReady } = useAuth();
+  const { ready: isThemeReady } = useTheme();
+  const { locale } = useI18n();
+  const hasLetters = useArabicFonts(locale === 'ar');
+  const isReady = isAccountReady && isThemeReady && hasLetters;
+
+  const [hasStarted, setHasStarted] = useState(false);
+  if (isReady && !hasStarted) setHasStarted(true);
+  return hasStarted || isReady;
+}

@@ -1,0 +1,51 @@
+import type { QueryClient } from '@tanstack/react-query';
+import { router } from 'expo-router';
+
+import { afterLaunch } from './afterLaunch';
+import type { CallServices, NotificationTapExtras } from './CallServices';
+import { openRelance } from './openRelance';
+
+export interface NotificationTap {
+  type: string;
+  bookingId: string | null;
+  /** The button that was pressed. */
+  action: string;
+  extras: NotificationTapExtras;
+}
+
+export function openNotificationTap(
+  { type, bookingId, action, extras }: NotificationTap,
+  calls: CallServices,
+  queryClient: QueryClient,
+  isPro: boolean,
+): void {
+  const { waitlist, arrival } = extras;
+  if (type === 'waitlist_slot_free' && waitlist) {
+    const { salon, ...slot } = waitlist;
+    const params = { ...slot, ...(salon && { mode: 'salon' }) };
+    afterLaunch(() => router.push({ pathname: '/booking/new', params }));
+    return;
+  }
+  if (type === 'pro_relance' || type === 'waitlist_slot_free') {
+    void openRelance(extras);
+    return;
+  }
+
+  const route = calls.notificationRoute(type, bookingId, action, isPro);
+  if (route.kind === 'arrival') {
+    const { clientId = null, salonId = null } = arrival ?? {};
+    afterLaunch(() => void calls.openArrivalTap(queryClient, clientId, salonId, isPro));
+  } else if (route.kind === 'pro') {
+    afterLaunch(() => void calls.openProTap(queryClient, type, bookingId));
+  } else if (!bookingId) {
+    return;
+  } else if (route.kind === 'client') {
+    afterLaunch(() => calls.openClientTap(type, bookingId));
+  } else if (route.kind === 'call-decline') {
+    void calls.declineCall(bookingId);
+  } else if (route.kind === 'call-open') {
+    // At once: the caller is waiting.
+    const tap = calls.callTap(bookingId, calls.nativeCallAnswered(), route.answer);
+    if (tap.kind === 'open') router.push({ pathname: '/call/[id]', params: tap.params });
+  }
+}

@@ -1,0 +1,18 @@
+import { router } from 'expo-router';
+
+import { afterLaunch } from './afterLaunch';
+import { professionalIdOf } from './links/routeOfWebLink';
+
+/** Opens the page of a professional who wrote to a former client, or the first tab. */
+export async function openRelance({
+  professionalId,
+  slug,
+}: {
+  professionalId: string | null;
+  slug: string | null;
+}): Promise<void> {
+  const id = professionalId ?? (slug ? await professionalIdOf(slug) : null);
+  afterLaunch(() =>
+    id ? router.push({ pathname: '/professional/[id]', params: { id } }) : router.push('/(tabs)'),
+  );
+}

@@ -1,0 +1,13 @@
+/** What has to happen before anything is drawn: `routes/_layout.tsx` imports it first. */
+import { focusManager } from '@tanstack/react-query';
+import { preventAutoHideAsync as keepSplash } from 'expo-splash-screen';
+
+import { appState } from '@/platform/appState';
+import { rewritePageAddress } from '@/platform/pageAddress';
+import { wireAppFocus } from './createQueryClient';
+import { sanitizeCallLink } from './links/sanitizeCallLink';
+
+keepSplash().catch(() => {});
+wireAppFocus(focusManager, appState);
+// On a phone the router does this for every link.
+rewritePageAddress(sanitizeCallLink);

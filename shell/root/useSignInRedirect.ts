@@ -1,0 +1,71 @@
+import { router, useGlobalSearchParams, usePathname, useSegments, type Href } from 'expo-router';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { useAuth } from '@/account/session';
+import { plainStorage } from '@/platform/plainStorage';
+import { returnHref } from './accountRoutes';
+import { signInMove } from './signInMove';
+
+/** A salon's invitation, kept by the salon screen until the invited person has an account. */
+const SALON_INVITE_KEY = 'kavo.salon.invite';
+
+/**
+ * The only place that leads to sign-in and back. The sign-in screens do not navigate when they
+ * succeed: that would lose the way back to a booking in progress.
+ */
+export function useSignInRedirect(ready: boolean): void {
+  const { profile } = useAuth();
+  const segments: readonly string[] = useSegments();
+  const pathname = usePathname();
+  const params = useGlobalSearchParams();
+  const personId = profile?.id;
+  const move = ready ? signInMove(segments, profile?.status ?? null) : 'stay';
+  const isSigningIn = segments[0] === '(auth)';
+
+  const returnPath = useRef<string | null>(null);
+  const previousPerson = useRef(personId);
+
+  const askToSignIn = useEffectEvent(() => {
+    // The next person on this phone is not to land where the last one signed out.
+    const hasSignedOut = previousPerson.current !== undefined;
+    returnPath.current = hasSignedOut ? null : returnHref(pathname, params);
+    router.replace('/(auth)/sign-in');
+  });
+
+  useEffect(() => {
+    if (move === 'signIn') askToSignIn();
+  }, [move]);
+
+  useEffect(() => {
+    previousPerson.current = personId;
+  }, [personId]);
+
+  useEffect(() => {
+    // Left without signing in: a later sign-in, from elsewhere, has another way back.
+    if (move === 'stay' && !isSigningIn) returnPath.current = null;
+  }, [move, isSigningIn]);
+
+  useEffect(() => {
+    if (move !== 'moveOn') return;
+    let isSuperseded = false;
+    void plainStorage
+      .getItem(SALON_INVITE_KEY)
+      .catch(() => null)
+      .then((invitation) => {
+        if (isSuperseded) return;
+        const back = returnPath.current;
+        returnPath.current = null;
+        if (invitation) router.replace('/salon');
+        else if (back) router.replace(back as Href);
+        else if (isSigningIn && router.canGoBack()) router.back();
+        else {
+          if (router.canDismiss()) router.dismissAll();
+          router.replace('/(tabs)');
+        }
+      });
+    return () => {
+      isSuperseded = true;
+    };
+    // The path too: going back may lead from one sign-in screen to another.
+  }, [move, personId, isSigningIn, pathname]);
+}
