@@ -75,3 +75,4 @@ export * from '@/core/i18n/notifications/matchNotification';
 export * from '@/core/i18n/notifications/notificationTemplates';
 export * from '@/core/i18n/notifications/renderNotification';
 export * from '@/core/i18n/translate';
+export * from '@/shell/root/accountRoutes';

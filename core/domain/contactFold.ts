@@ -32,7 +32,7 @@ export function contactFold(text: string | null | undefined): string {
 function replacer(table: readonly (readonly [string, string])[]) {
   const letters = new Map<string, string>();
   for (const [from, to] of table) {
-    [...from].forEach((character, index) => letters.set(character, to.charAt(index)));
+    Array.from(from).forEach((character, index) => letters.set(character, to.charAt(index)));
   }
   const pattern = new RegExp(`[${[...letters.keys()].join('')}]`, 'g');
   return (text: string) => text.replace(pattern, (found) => letters.get(found) ?? found);

@@ -1,5 +1,4 @@
 import { contactFold } from '@/core/domain/contactFold';
-import { contactNeutralize } from '@/core/domain/contactHarmlessNumbers';
 import { contactNormalize } from '@/core/domain/contactNumberWords';
 import { spacedHost, WORD_END, WORD_START, wordPattern } from '@/core/domain/contactWords';
 import { asciiDigits } from '@/core/domain/digits';

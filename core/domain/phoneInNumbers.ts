@@ -60,7 +60,7 @@ function isCounting(numbers: readonly string[]): boolean {
   );
 }
 
-const backwards = (digits: string) => [...digits].reverse().join('');
+const backwards = (digits: string) => digits.split('').reverse().join('');
 
 const numbersOf = (text: string): readonly string[] => text.match(NUMBER) ?? [];
 

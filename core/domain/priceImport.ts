@@ -1,0 +1,129 @@
+import { type CatalogMatch, matchCatalogService } from '@/core/domain/catalogMatch';
+import { cutText } from '@/core/domain/cutText';
+import { detectColumns, type PriceImportColumns } from '@/core/domain/priceListColumns';
+import type { PriceListRows } from '@/core/domain/priceListCsv';
+import { parseDurationMin, parsePriceCents } from '@/core/domain/priceListValues';
+import type { Category, Service } from '@/core/domain/types';
+
+/** The largest price list that a caller should hand to a reader. */
+export const PRICE_IMPORT_MAX_BYTES = 1_000_000;
+export const PRICE_IMPORT_MAX_LINES = 300;
+
+const MAX_CANDIDATES = 3;
+const MAX_NAME = 120;
+const MAX_SECTION = 60;
+
+export type PriceImportStatus = 'no_match' | 'bad_price' | 'out_of_bounds' | 'ready';
+
+export interface PriceImportLine {
+  /** The place of the source row, counted from 1 with the empty rows. */
+  line: number;
+  name: string;
+  priceCents: number | null;
+  durationMin: number | null;
+  /** The best of the candidates. */
+  serviceId: string | null;
+  candidates: CatalogMatch[];
+  status: PriceImportStatus;
+}
+
+export interface PriceImport {
+  lines: PriceImportLine[];
+  columns: PriceImportColumns | null;
+  /** The list went on after the last row that was read. */
+  truncated: boolean;
+}
+
+export function buildPriceImport(
+  rows: PriceListRows,
+  services: readonly Service[],
+  categories: readonly Category[],
+): PriceImport {
+  const columns = detectColumns(rows);
+  if (!columns) return { lines: [], columns, truncated: false };
+
+  const source = rows
+    .map((cells, index) => ({ cells, line: index + 1 }))
+    .filter(({ cells }) => cells.length > 0)
+    .slice(columns.headerAt + 1);
+  const servicesById = new Map(services.map((service) => [service.id, service]));
+
+  const lines: PriceImportLine[] = [];
+  let section = '';
+  for (const { cells, line } of source.slice(0, PRICE_IMPORT_MAX_LINES)) {
+    const heading = sectionHeading(cells, columns);
+    if (heading) {
+      section = heading;
+      continue;
+    }
+    const name = lineName(cells, columns);
+    if (!name) continue;
+
+    const context = cellText(cells, columns.category) || section;
+    let candidates = matchCatalogService(name, services, categories, MAX_CANDIDATES);
+    if (candidates.length === 0 && context) {
+      candidates = matchCatalogService(`${context} ${name}`, services, categories, MAX_CANDIDATES);
+    }
+    const service = servicesById.get(candidates[0]?.serviceId ?? '') ?? null;
+    const priceCents = linePrice(cells, columns, service);
+    lines.push({
+      line,
+      name,
+      priceCents,
+      durationMin: parseDurationMin(cellText(cells, columns.duration)),
+      serviceId: service?.id ?? null,
+      candidates,
+      status: priceImportStatus(priceCents, service),
+    });
+  }
+  return { lines, columns, truncated: source.length > PRICE_IMPORT_MAX_LINES };
+}
+
+export function priceImportStatus(
+  priceCents: number | null | undefined,
+  service: Pick<Service, 'min_price_cents' | 'max_price_cents'> | null | undefined,
+): PriceImportStatus {
+  if (!service) return 'no_match';
+  if (priceCents === null || priceCents === undefined) return 'bad_price';
+  return priceCents < service.min_price_cents || priceCents > service.max_price_cents
+    ? 'out_of_bounds'
+    : 'ready';
+}
+
+const HOUR_WORDS = ['heure', 'heures', 'hour', 'hours', 'hora', 'horas', 'ساعة', 'ساعات'];
+
+export function isHourlyService(service: Pick<Service, 'unit_label'>): boolean {
+  return HOUR_WORDS.includes((service.unit_label ?? '').trim().toLowerCase());
+}
+
+/** A row that names only a group of services, such as "Coiffure". */
+function sectionHeading(cells: readonly string[], columns: PriceImportColumns): string | null {
+  if (cells.length === 1 && !columns.headerRow) return null;
+  if (cells.filter((cell) => cell.trim()).length !== 1) return null;
+  const text = cellText(cells, columns.name < cells.length ? columns.name : 0);
+  if (!text || cellText(cells, columns.price)) return null;
+  return cutText(text, MAX_SECTION);
+}
+
+function lineName(cells: readonly string[], columns: PriceImportColumns): string {
+  const name = cellText(cells, columns.name);
+  const option = cellText(cells, columns.option);
+  const isComplete = !name || !option || name.toLowerCase().includes(option.toLowerCase());
+  return cutText(isComplete ? name : `${name} — ${option}`, MAX_NAME);
+}
+
+function linePrice(
+  cells: readonly string[],
+  columns: PriceImportColumns,
+  service: Service | null,
+): number | null {
+  const allowHourly = service !== null && isHourlyService(service);
+  const isHourly = /hour|heure|horaire|ساعة/i.test(cellText(cells, columns.priceType));
+  if (isHourly && !allowHourly) return null;
+  return parsePriceCents(cellText(cells, columns.price), { allowHourly });
+}
+
+function cellText(cells: readonly string[], column: number | null): string {
+  const cell = column === null ? undefined : cells[column];
+  return (cell ?? '').replace(/\s+/g, ' ').trim();
+}
