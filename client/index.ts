@@ -1,4 +1,6 @@
 /** What other subjects use of this one. */
+export { LocationPicker, type LocationPickerProps, type PickerPoint } from './map/LocationPicker';
+export { reverseGeocode } from './map/reverseGeocode';
 export * from './place/locationMode';
 export { placeQueries } from './place/placeQueries';
 export { useCity, type ClientCity } from './place/useCity';

@@ -1,0 +1,75 @@
+import { Pressable, TextInput, View } from 'react-native';
+
+import { useI18n } from '@/core/i18n/I18nProvider';
+import { fontStyle, inputTextAlign, makeStyles, useTheme } from '@/shell/theme';
+import { Icon } from '@/shell/ui';
+
+export interface SearchFieldProps {
+  value: string;
+  onChange: (text: string) => void;
+  placeholder: string;
+}
+
+export function SearchField({ value, onChange, placeholder }: SearchFieldProps) {
+  const { t, locale, rtl } = useI18n();
+  const { colors } = useTheme();
+  const styles = useStyles();
+  return (
+    <View style={styles.frame}>
+      <Icon name="search-outline" />
+      <TextInput
+        value={value}
+        onChangeText={onChange}
+        placeholder={placeholder}
+        placeholderTextColor={colors.textMuted}
+        aria-label={t('common.search')}
+        returnKeyType="search"
+        autoCorrect={false}
+        style={[
+          fontStyle('small', locale === 'ar'),
+          styles.input,
+          { textAlign: inputTextAlign(rtl) },
+        ]}
+      />
+      {value ? (
+        <Pressable
+          role="button"
+          aria-label={t('common.clearSearch')}
+          onPress={() => onChange('')}
+          style={styles.end}
+        >
+          <Icon name="close" />
+        </Pressable>
+      ) : (
+        <View style={styles.end}>
+          <Icon name={rtl ? 'arrow-back' : 'arrow-forward'} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  frame: {
+    minHeight: 55,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    marginBottom: 16,
+    paddingStart: 14,
+    paddingEnd: 4,
+    borderWidth: 1,
+    borderColor: colors.border,
+    borderRadius: 17,
+    backgroundColor: colors.surface,
+  },
+  input: {
+    flex: 1,
+    // A browser's field does not shrink below its own width.
+    minWidth: 0,
+    minHeight: 53,
+    color: colors.text,
+    outlineWidth: 0,
+  },
+  end: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+}));

@@ -1,0 +1,135 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { LocationPicker } from '@/client/map/LocationPicker';
+import { placeQueries } from '@/client/place/placeQueries';
+import { useShareLocation } from '@/client/place/useShareLocation';
+import { useZone } from '@/client/place/ZoneContext';
+import { minTouchTarget, spacing } from '@/core/domain/theme';
+import type { GeoPoint } from '@/core/domain/types';
+import { useI18n } from '@/core/i18n/I18nProvider';
+import { Button, Card, Icon, Notice, T } from '@/shell/ui';
+
+/** Says from where salons are sorted by distance, and lets the client choose that point. */
+export function OriginBar() {
+  const { t } = useI18n();
+  const { origin, setOrigin } = useZone();
+  const { data: zones, refetch } = useQuery(placeQueries.zones());
+  const { share, busy, error } = useShareLocation(zones, refetch);
+  const [isMapOpen, setMapOpen] = useState(false);
+  const [mapPoint, setMapPoint] = useState<GeoPoint | null>(null);
+
+  const toggleMap = () => {
+    setMapPoint(origin);
+    setMapOpen(!isMapOpen);
+  };
+  const sortFrom = (point: GeoPoint) => {
+    setOrigin(point);
+    setMapOpen(false);
+  };
+  const movePoint = (point: GeoPoint | null) => {
+    setMapPoint(point);
+    // Taking the position back is not a choice that waits for the confirm button.
+    if (!point) setOrigin(null);
+  };
+
+  const actions = (
+    <View style={styles.actions}>
+      <Button
+        variant="secondary"
+        icon="navigate-outline"
+        title={t('places.useMyPosition')}
+        loading={busy}
+        onPress={() => void share()}
+      />
+      <Button
+        variant="ghost"
+        icon="map-outline"
+        title={t(isMapOpen ? 'places.hideMap' : 'places.pickOnMap')}
+        onPress={toggleMap}
+      />
+    </View>
+  );
+
+  return (
+    <View style={styles.bar}>
+      {origin ? (
+        <>
+          <T variant="small" color="textMuted">
+            {t('places.sortedByDistance', {
+              place: t(origin.source === 'gps' ? 'places.myPosition' : 'places.pickedPoint'),
+            })}
+          </T>
+          <Pressable
+            role="button"
+            aria-expanded={isMapOpen}
+            hitSlop={8}
+            onPress={toggleMap}
+            style={({ pressed }) => [styles.change, pressed && styles.pressed]}
+          >
+            <Icon name="location-outline" size={16} color="accent" />
+            <T variant="caption" color="accent">
+              {t('places.change')}
+            </T>
+          </Pressable>
+          {isMapOpen && actions}
+        </>
+      ) : (
+        <Card>
+          <View style={styles.title}>
+            <Icon name="location-outline" size={18} color="accent" />
+            <T variant="bodyStrong" style={styles.titleText}>
+              {t('places.askTitle')}
+            </T>
+          </View>
+          <T variant="small" color="textMuted">
+            {t('places.askBody')}
+          </T>
+          {actions}
+        </Card>
+      )}
+
+      {error && (
+        <Notice
+          tone="neutral"
+          icon="location-outline"
+          announce
+          text={t(error === 'denied' ? 'places.denied' : 'places.unavailable')}
+        />
+      )}
+
+      {isMapOpen && (
+        <LocationPicker
+          value={mapPoint && { ...mapPoint, accuracy_m: null }}
+          zones={[]}
+          privacyText={t('places.askBody')}
+          onChange={movePoint}
+          confirmLabel={t('places.searchHere')}
+          onConfirm={sortFrom}
+        />
+      )}
+
+      {!origin && (
+        <T variant="caption" color="textMuted">
+          {t('places.sortedByReviews')}
+        </T>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { gap: spacing.md },
+  title: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
+  titleText: { flexShrink: 1 },
+  actions: { gap: spacing.sm },
+  change: {
+    alignSelf: 'flex-start',
+    minHeight: minTouchTarget,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+  },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,78 @@
+import { useRouter } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
+
+import { ListingCard } from '@/client/listings/ListingCard';
+import { ReviewLine } from '@/client/listings/ReviewLine';
+import { readerLine } from '@/client/settings/readerLabels';
+import { formatDistance } from '@/core/domain/salonPlaces';
+import type { Category } from '@/core/domain/types';
+import { useI18n } from '@/core/i18n/I18nProvider';
+import { Icon, T, type IconName } from '@/shell/ui';
+
+import type { SalonPlaceRow } from './useSalonPlaces';
+
+export interface SalonCardProps {
+  item: SalonPlaceRow;
+  categories: readonly Category[];
+  /** The category that the screen is about. */
+  categoryId?: string;
+}
+
+export function SalonCard({ item, categories, categoryId }: SalonCardProps) {
+  const { t, locale } = useI18n();
+  const router = useRouter();
+  const { place, distance_m } = item;
+
+  const offered = place.category_ids.flatMap(
+    (id) => categories.find((category) => category.id === id) ?? [],
+  );
+  const main = offered.find(({ id }) => id === categoryId) ?? offered[0];
+  const names = offered.map(({ name }) => name);
+  const distance =
+    distance_m !== null && t('places.distance', { d: formatDistance(distance_m, locale) });
+  const whereabouts = [distance, place.zone_name].filter(Boolean).join(' · ');
+
+  const openProfile = () =>
+    router.push({
+      pathname: '/professional/[id]',
+      params: { id: place.professional_id, mode: 'salon', ...(main && { categoryId: main.id }) },
+    });
+
+  return (
+    <ListingCard
+      name={place.display_name}
+      icon={main?.icon ?? 'storefront-outline'}
+      photo={place.avatar_path}
+      label={readerLine(place.display_name, names.join(', '), whereabouts)}
+      priceCents={place.min_price_cents}
+      priceNote={t('places.ownPrices')}
+      badge={t('places.partner')}
+      onPress={openProfile}
+    >
+      {names.length > 0 && (
+        <T variant="small" color="textMuted">
+          {names.join(' · ')}
+        </T>
+      )}
+      {whereabouts !== '' && <Fact icon="location-outline" text={whereabouts} />}
+      <ReviewLine avg={place.rating_avg} count={place.rating_count} />
+      <Fact icon="checkmark-circle-outline" text={t('places.accepts')} />
+    </ListingCard>
+  );
+}
+
+function Fact({ icon, text }: { icon: IconName; text: string }) {
+  return (
+    <View style={styles.fact}>
+      <Icon name={icon} size={15} color="textMuted" />
+      <T variant="small" color="textMuted" style={styles.text}>
+        {text}
+      </T>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  text: { flexShrink: 1 },
+});
