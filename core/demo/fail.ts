@@ -1,9 +1,19 @@
 import { ApiError, type KnownErrorCode } from '@/core/domain/errors';
 
-/** Refuses an operation. The two codes beside the known ones have no text of their own. */
-export function fail(
-  code: KnownErrorCode | 'FORBIDDEN' | 'NOT_A_PROFESSIONAL',
-  detail?: string,
-): never {
+/** Codes that only the demo answers, beside those it shares with the hosted backend. */
+type DemoErrorCode =
+  | 'DEMO_UNAVAILABLE'
+  | 'DESCRIPTION_REQUIRED'
+  | 'FORBIDDEN'
+  | 'INVALID_ROLE_CHANGE'
+  | 'NOT_A_PROFESSIONAL'
+  | 'PHOTO_INVALID'
+  | 'PHOTO_TOO_LARGE'
+  | 'VIDEO_LIMIT'
+  | 'VIDEO_TOO_LARGE'
+  | 'VIDEO_TOO_LONG';
+
+/** Refuses an operation. */
+export function fail(code: KnownErrorCode | DemoErrorCode, detail?: string): never {
   throw new ApiError(code, detail);
 }

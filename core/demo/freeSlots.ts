@@ -40,17 +40,27 @@ export function slots(
 
   const span = [toMs(first.slot_start), toMs(last.slot_end)] as const;
   const isFree = slotTester(store, professional.id, ...span);
-  const isMemberFree = slotTester(store, professional.id, ...span, { memberId });
+  const isMemberFree =
+    memberId === null
+      ? () => true
+      : memberTester(store, professional.id, span, memberId, service.id);
   return candidates.filter((slot) => {
     const start = toMs(slot.slot_start);
     const end = start + minutes * MINUTE_MS;
-    if (!isFree(start, end)) return false;
-    return (
-      memberId === null ||
-      (isMemberFree(start, end) &&
-        demoMemberAvailable(store, memberId, start, end, null, service.id))
-    );
+    return isFree(start, end) && isMemberFree(start, end);
   });
+}
+
+function memberTester(
+  store: DemoStore,
+  professionalId: string,
+  span: readonly [number, number],
+  memberId: string,
+  serviceId: string,
+): (start: number, end: number) => boolean {
+  const isFree = slotTester(store, professionalId, ...span, { memberId });
+  return (start, end) =>
+    isFree(start, end) && demoMemberAvailable(store, memberId, start, end, null, serviceId);
 }
 
 const daysOff = (store: DemoStore, professionalId: string): string[] =>

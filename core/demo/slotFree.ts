@@ -44,26 +44,28 @@ function busyIntervals(
   // Texts compare faster than they parse. The spare day covers differences in how they are written.
   const after = iso(from - DAY_MS);
   const before = iso(to + DAY_MS);
-  const busy: BusyInterval[] = [];
-  for (const booking of store.bookingsOfPro(professionalId)) {
-    if (!blocksSlot(booking.status) || booking.id === excludeId) continue;
-    if (booking.scheduled_end < after || booking.scheduled_start > before) continue;
-    busy.push({
-      start: toMs(booking.scheduled_start),
-      end: toMs(booking.scheduled_end),
-      member: booking.team_member_id ?? null,
+  const bookings = store
+    .bookingsOfPro(professionalId)
+    .filter(
+      (row) =>
+        blocksSlot(row.status) &&
+        row.id !== excludeId &&
+        row.scheduled_end > after &&
+        row.scheduled_start < before,
+    )
+    .map((row) => ({
+      start: toMs(row.scheduled_start),
+      end: toMs(row.scheduled_end),
+      member: row.team_member_id ?? null,
       wide: false,
-    });
-  }
-  for (const block of store.blocks) {
-    if (block.professional_id !== professionalId || block.id === excludeId) continue;
-    const member = block.team_member_id ?? null;
-    busy.push({
-      start: toMs(block.starts_at),
-      end: toMs(block.ends_at),
-      member,
-      wide: block.kind === 'block' && member === null,
-    });
-  }
-  return busy;
+    }));
+  const blocks = store.blocks
+    .filter((row) => row.professional_id === professionalId && row.id !== excludeId)
+    .map((row) => ({
+      start: toMs(row.starts_at),
+      end: toMs(row.ends_at),
+      member: row.team_member_id ?? null,
+      wide: row.kind === 'block' && !row.team_member_id,
+    }));
+  return [...bookings, ...blocks];
 }

@@ -32,7 +32,7 @@ export function buildCatalog(): SeedCatalogue {
     recurrence_allowed: RECURRENCE_CATEGORY_SLUGS.includes(category.slug),
   }));
 
-  const services = ReferenceCatalog.categories.flatMap((category) =>
+  const services = ReferenceCatalog.categories.flatMap((category, i) =>
     category.services.map((entry): Service => {
       const {
         base_price_dh,
@@ -44,7 +44,7 @@ export function buildCatalog(): SeedCatalogue {
       } = entry;
       return {
         id: demoId(`service:${service.slug}`),
-        category_id: demoId(`category:${category.slug}`),
+        category_id: categories[i]?.id ?? '',
         ...clone(service),
         base_price_cents: centimes(base_price_dh),
         min_price_cents: centimes(min_price_dh),
