@@ -68,8 +68,8 @@ function AvatarOfPhoto({ name, size = 48, photo }: AvatarProps) {
 
 function initials(name: string): string {
   const words = name.split(' ').filter(Boolean).slice(0, 2);
-  // Spread into characters, so that no letter is cut in half.
-  return words.map((word) => [...word][0]?.toUpperCase()).join('') || '?';
+  // Whole characters: an emoji would be cut in half.
+  return words.map((word) => Array.from(word)[0]?.toUpperCase()).join('') || '?';
 }
 
 const useStyles = makeStyles((colors) => ({

@@ -1,4 +1,4 @@
-import { useEffect, useId, useRef, useSyncExternalStore } from 'react';
+import { useId, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 
 import { elevation, spacing } from '@/core/domain/theme';
@@ -32,8 +32,9 @@ function Dialog({ dialog }: { dialog: OpenDialog }) {
   const messageId = useId();
   const { title, message, buttons } = dialog.request;
 
-  // The browser itself keeps the focus inside a modal dialog, and gives it back after.
-  useEffect(() => {
+  // The browser itself keeps the focus inside a modal dialog, and gives it back when it closes,
+  // which must be before the element is gone: hence a layout effect.
+  useLayoutEffect(() => {
     const opened = element.current;
     opened?.showModal();
     return () => opened?.close();

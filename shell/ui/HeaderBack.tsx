@@ -1,6 +1,8 @@
 import { usePathname } from 'expo-router';
+import { use } from 'react';
 import { Pressable, StyleSheet, type ColorValue } from 'react-native';
 
+import { AuthContext } from '@/account/session';
 import { minTouchTarget } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { useTheme } from '@/shell/theme';
@@ -18,12 +20,13 @@ export function HeaderBack({ tintColor, onPress }: HeaderBackProps) {
   const { colors } = useTheme();
   const { t, rtl } = useI18n();
   const path = usePathname();
+  const isProfessional = use(AuthContext)?.profile?.role === 'professional';
   return (
     <Pressable
       role="button"
       aria-label={t('common.back')}
       hitSlop={12}
-      onPress={onPress ?? (() => goBack(path))}
+      onPress={onPress ?? (() => goBack(path, { isProfessional }))}
       style={({ pressed }) => [styles.target, pressed && styles.pressed]}
     >
       <Glyph

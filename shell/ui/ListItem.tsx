@@ -40,6 +40,8 @@ export function ListItem({ icon, title, subtitle, onPress, right }: ListItemProp
   return (
     <Pressable
       role="button"
+      // An element at the end has words of its own, which a label would silence.
+      aria-label={right ? undefined : [title, subtitle].filter(Boolean).join(', ')}
       onPress={onPress}
       style={({ pressed }) => [styles.item, feedback(pressed)]}
     >

@@ -29,7 +29,11 @@ export function Notice({
   }, [announce, text]);
 
   return (
-    <View role={announce ? 'alert' : undefined} style={[styles.notice, { backgroundColor: bg }]}>
+    <View
+      accessible={announce}
+      role={announce ? 'alert' : undefined}
+      style={[styles.notice, { backgroundColor: bg }]}
+    >
       <Glyph name={icon} size={18} color={fg} style={styles.icon} />
       <T variant="small" style={[styles.text, { color: fg }]}>
         {text}

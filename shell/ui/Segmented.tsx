@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Pressable, View } from 'react-native';
 
 import { minTouchTarget } from '@/core/domain/theme';
@@ -34,7 +34,7 @@ export function Segmented<Value>({ items, value, onChange, label }: SegmentedPro
     0,
     items.findIndex((item) => item.value === value),
   );
-  const position = useRef(new Animated.Value(selected)).current;
+  const [position] = useState(() => new Animated.Value(selected));
   const shown = useRef(selected);
 
   useEffect(() => {

@@ -11,8 +11,11 @@ export const SPACE_KEY = 'app.space';
 // Only a web page has an address of its own.
 const currentPagePath = () => (Platform.OS === 'web' ? window.location.pathname : '/');
 
-/** One screen back, or to where the screen belongs when it opened with nothing beneath it. */
-export function goBack(path: string = currentPagePath()): void {
+/**
+ * One screen back, or to where the screen belongs when it opened with nothing beneath it.
+ * The stored space outlives its user: who is known to be no professional goes to the client's.
+ */
+export function goBack(path: string = currentPagePath(), { isProfessional = true } = {}): void {
   if (router.canGoBack()) {
     router.back();
     return;
@@ -20,7 +23,8 @@ export function goBack(path: string = currentPagePath()): void {
   void plainStorage
     .getItem(SPACE_KEY)
     .catch(() => null)
-    .then((space) =>
-      router.replace(backFallbackFor(path, space === 'pro' ? 'pro' : 'client') as Href),
-    );
+    .then((stored) => {
+      const space = stored === 'pro' && isProfessional ? 'pro' : 'client';
+      router.replace(backFallbackFor(path, space) as Href);
+    });
 }

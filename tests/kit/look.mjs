@@ -56,6 +56,10 @@ for (const { name, locale, width, colorScheme, textScale } of looks) {
     .click();
   await page.getByRole('alertdialog').waitFor();
   await page.screenshot({ path: join(folder, `${name}-dialog.png`) });
+  await page.keyboard.press('Escape');
+  await page.getByText('cancelled').waitFor();
+  const focused = await page.evaluate(() => document.activeElement?.getAttribute('aria-label'));
+  if (!/^(Supprimer|حذف)$/.test(focused ?? '')) throw new Error(`The focus went to ${focused}`);
   await page.close();
 }
 await browser.close();

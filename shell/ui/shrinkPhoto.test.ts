@@ -1,0 +1,37 @@
+import { ImageManipulator } from 'expo-image-manipulator';
+
+import { shrinkPhoto } from './shrinkPhoto';
+
+jest.mock('expo', () => ({ requireOptionalNativeModule: () => ({}) }));
+jest.mock('expo-image-manipulator', () => ({
+  ImageManipulator: { manipulate: jest.fn() },
+  SaveFormat: { JPEG: 'jpeg' },
+}));
+
+const resize = jest.fn();
+const saveAsync = jest.fn(async () => ({ uri: 'file:///small.jpg', width: 1, height: 1 }));
+const { manipulate } = jest.mocked(ImageManipulator);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  manipulate.mockReturnValue({ resize, renderAsync: async () => ({ saveAsync }) } as never);
+});
+
+it.each([
+  [4000, 3000, undefined, { width: 1600 }],
+  [3000, 4000, undefined, { height: 1600 }],
+  [1024, 1024, 512, { width: 512 }],
+  [1600, 1200, undefined, null],
+  [undefined, null, undefined, null],
+])('saves a photo of %p x %p, bound %p, resized to %j', async (width, height, bound, expected) => {
+  expect(await shrinkPhoto('file:///photo.heic', width, height, bound)).not.toBeNull();
+  expect(resize.mock.calls).toEqual(expected ? [[expected]] : []);
+  expect(saveAsync).toHaveBeenCalledWith({ format: 'jpeg', compress: 0.8 });
+});
+
+it('answers nothing for a file that is no photo', async () => {
+  manipulate.mockImplementation(() => {
+    throw new Error('unreadable');
+  });
+  expect(await shrinkPhoto('file:///notes.txt', 10, 10)).toBeNull();
+});
