@@ -93,19 +93,31 @@ describe('shared by the booking groups', () => {
     expect(slots(store, offer?.id ?? '', '2026-05-03', 1)).toEqual([]);
   });
 
-  it.each([
-    ['at the client’s address, which salons do not visit', 'address', 1, 'SALON_ONLY'],
-    ['at the salon', null, 1, 10000],
-    ['more than the service allows', null, 99, 'INVALID_QUANTITY'],
-  ])('quotes a manicure %s', (_, place, quantity, expected) => {
+  const aManicure = (store: DemoStore) => ({
+    offerId: store.proServices.find((row) => row.professional_id === DEMO_IDS.salon)?.id ?? 'none',
+    addressId: null,
+    quantity: 1,
+  });
+
+  it('quotes a manicure at the salon without travel', () => {
     const { store } = open();
-    const offer = store.proServices.find((row) => row.professional_id === DEMO_IDS.salon);
-    const ask = () => {
-      const request = { offerId: offer?.id ?? '', addressId: place, quantity };
-      return quote(store, DEMO_IDS.customer, request).total_cents;
-    };
-    if (typeof expected === 'number') expect(ask()).toBe(offer?.price_cents);
-    else expect(ask).toThrow(expected);
+    const { total_cents, unit_price_cents, location_mode } = quote(
+      store,
+      DEMO_IDS.customer,
+      aManicure(store),
+    );
+    expect([total_cents, location_mode]).toEqual([unit_price_cents, 'salon']);
+  });
+
+  it.each([
+    ['SALON_ONLY', { addressId: 'any' }],
+    ['INVALID_QUANTITY', { quantity: 99 }],
+    ['PROMOTIONS_DISABLED', { promoCode: 'demo10' }],
+    ['OFFER_NOT_AVAILABLE', { offerId: 'none' }],
+  ])('refuses with %s to quote %j', (code, change) => {
+    const { store } = open();
+    const request = { ...aManicure(store), ...change };
+    expect(() => quote(store, DEMO_IDS.customer, request)).toThrow(code);
   });
 
   it('shows a professional where the client lives only while the job needs it', () => {

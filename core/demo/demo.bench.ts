@@ -38,7 +38,7 @@ const today = localDay(Date.now());
 const month = Array.from({ length: 30 }, (_, i) => addDays(today, i));
 
 export const benchmarks: { name: string; limitMs: number; run: () => void }[] = [
-  { name: 'demo: a new store', limitMs: 50, run: () => void new DemoStore() },
+  { name: 'demo: a new store', limitMs: 50, run: () => new DemoStore() },
   {
     name: 'demo: a page of past bookings among 5,000',
     limitMs: 5,
