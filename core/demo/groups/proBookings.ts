@@ -1,25 +1,52 @@
 import type { ProBookingsApi } from '@/core/api/contract';
-import { notConfigured } from '@/core/api/notConfigured';
+import { MIN_LEAD_CHOICES } from '@/core/domain/bookingRules';
+import { fail } from '../fail';
 import type { DemoFrame } from '../frame';
+import { openDispute } from '../openDispute';
+import { proView } from '../proView';
+import { demoProExtras } from './proExtras';
+import { demoProJobs } from './proJobs';
+import { demoProRequests } from './proRequests';
 
-export const demoProBookings = (_frame: DemoFrame): ProBookingsApi =>
-  notConfigured<ProBookingsApi>({
-    listBookings: true,
-    respond: true,
-    counterPrice: true,
-    proposeSlot: true,
-    answerReschedule: true,
-    start: true,
-    complete: true,
-    cancel: true,
-    applyLoyaltyReward: true,
-    declareCashReceived: true,
-    reportIncident: true,
-    getBookingPhotoUrls: true,
-    listExtras: true,
-    proposeExtra: true,
-    withdrawExtra: true,
-    uploadExtraPhoto: true,
-    setMinLead: true,
-    setRescheduleAuto: true,
-  });
+export function demoProBookings(frame: DemoFrame): ProBookingsApi {
+  const { store, user } = frame;
+  return {
+    ...demoProRequests(frame),
+    ...demoProJobs(frame),
+    ...demoProExtras(frame),
+
+    listBookings: async () => {
+      const { id } = user();
+      store.expireDue();
+      return [...store.bookingsOfPro(id)]
+        .sort((a, b) =>
+          a.scheduled_start < b.scheduled_start
+            ? 1
+            : a.scheduled_start > b.scheduled_start
+              ? -1
+              : 0,
+        )
+        .map((booking) => proView(store, booking));
+    },
+
+    reportIncident: async (id, category, description) =>
+      openDispute(frame, id, category, description),
+
+    // The demo keeps no photo files.
+    getBookingPhotoUrls: async () => [],
+
+    setRescheduleAuto: async (auto) => {
+      const professional = store.professional(user().id) ?? fail('NOT_A_PROFESSIONAL');
+      professional.reschedule_auto = auto;
+      return auto;
+    },
+
+    setMinLead: async (minutes) => {
+      const professional = store.professional(user().id) ?? fail('PROFESSIONAL_NOT_FOUND');
+      const choices: readonly (number | null)[] = [null, ...MIN_LEAD_CHOICES];
+      if (!choices.includes(minutes)) fail('VALIDATION');
+      professional.min_lead_minutes = minutes;
+      return minutes;
+    },
+  };
+}
