@@ -11,13 +11,10 @@ import { hasPracticePlace } from '@/core/domain/places';
 import type { DemoStore } from '../DemoStore';
 import { fail } from '../fail';
 import type { DemoFrame } from '../frame';
-import { clone, without } from '../rows';
+import { publicProfessional } from '../publicProfessional';
+import { clone } from '../rows';
 
 const MAX_LISTED_SERVICES = 60;
-
-/** A copy without the exact base point, which is often someone's home. */
-const publicProfessional = (professional: Professional): Professional =>
-  clone(without(professional, 'base_latitude', 'base_longitude'));
 
 /** The city of the salon, else of the first zone served. */
 function proCity(store: DemoStore, professional: Professional): string | null {

@@ -1,31 +1,15 @@
 import type { CustomerActionsApi } from '@/core/api/contract';
-import { notConfigured } from '@/core/api/notConfigured';
 import type { DemoFrame } from '../frame';
+import { demoCustomerAnswers } from './customerAnswers';
+import { demoCustomerFavorites } from './customerFavorites';
+import { demoCustomerMoves } from './customerMoves';
+import { demoCustomerReports } from './customerReports';
+import { demoCustomerWaitlist } from './customerWaitlist';
 
-export const demoCustomerActions = (_frame: DemoFrame): CustomerActionsApi =>
-  notConfigured<CustomerActionsApi>({
-    cancelBooking: true,
-    reconfirmBooking: true,
-    respondSlotProposal: true,
-    rescheduleBooking: true,
-    withdrawReschedule: true,
-    respondPriceCounter: true,
-    listExtras: true,
-    respondExtra: true,
-    getExtraPhotoUrls: true,
-    submitReview: true,
-    reportIncident: true,
-    myReports: true,
-    openDispute: true,
-    getProPhone: true,
-    reportGalleryPhoto: true,
-    joinSlotWaitlist: true,
-    leaveSlotWaitlist: true,
-    slotWaitlistOpen: true,
-    mySlotWaitlist: true,
-    listFavorites: true,
-    addFavorite: true,
-    removeFavorite: true,
-    getCategoryAlert: true,
-    setCategoryAlert: true,
-  });
+export const demoCustomerActions = (frame: DemoFrame): CustomerActionsApi => ({
+  ...demoCustomerAnswers(frame),
+  ...demoCustomerMoves(frame),
+  ...demoCustomerReports(frame),
+  ...demoCustomerWaitlist(frame),
+  ...demoCustomerFavorites(frame),
+});

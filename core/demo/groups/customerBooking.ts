@@ -1,18 +1,81 @@
 import type { CustomerBookingApi } from '@/core/api/contract';
-import { notConfigured } from '@/core/api/notConfigured';
+import { uuid } from '@/core/domain/ids';
+import { toMs } from '@/core/domain/instants';
+import { PHOTO_MIME_TYPES, validateUpload } from '@/core/domain/uploads';
+import { bookingPage } from '../bookingPage';
+import { fail } from '../fail';
 import type { DemoFrame } from '../frame';
+import { slots } from '../freeSlots';
+import { publicProfessional } from '../publicProfessional';
+import { quote } from '../quote';
+import { clone, without } from '../rows';
+import { createBooking } from './createBooking';
+import { demoCustomerAddresses } from './customerAddresses';
 
-export const demoCustomerBooking = (_frame: DemoFrame): CustomerBookingApi =>
-  notConfigured<CustomerBookingApi>({
-    listAddresses: true,
-    saveAddress: true,
-    deleteAddress: true,
-    getAvailableSlots: true,
-    listSalonTeam: true,
-    quoteBooking: true,
-    createBooking: true,
-    uploadBookingPhoto: true,
-    listBookings: true,
-    listBookingsPage: true,
-    getBooking: true,
-  });
+export function demoCustomerBooking(frame: DemoFrame): CustomerBookingApi {
+  const { store, user } = frame;
+  return {
+    ...demoCustomerAddresses(frame),
+
+    getAvailableSlots: async (offerId, day, quantity, memberId = null) =>
+      slots(store, offerId, day, quantity, memberId),
+
+    listSalonTeam: async (professionalId) => {
+      const isOpen =
+        store.professional(professionalId)?.status === 'approved' &&
+        store.teamChoice.has(professionalId);
+      return store.team
+        .filter((row) => isOpen && row.professional_id === professionalId && row.is_active)
+        .map(({ id, name }) => ({ id, name }));
+    },
+
+    quoteBooking: async (request) =>
+      without(
+        quote(store, user().id, request),
+        'commission_rate_bps',
+        'commission_cents',
+        'promotion_id',
+      ),
+
+    createBooking: async (input) => createBooking(frame, input),
+
+    uploadBookingPhoto: async (file) => {
+      const userId = user().id;
+      const problem = validateUpload(file, PHOTO_MIME_TYPES);
+      return problem ? fail(problem) : `${userId}/${uuid()}`;
+    },
+
+    listBookings: async () => {
+      const userId = user().id;
+      store.expireDue();
+      return store
+        .bookingsOfCustomer(userId)
+        .map(clone)
+        .sort((a, b) => toMs(b.scheduled_start) - toMs(a.scheduled_start));
+    },
+
+    listBookingsPage: async (request) => {
+      const userId = user().id;
+      store.expireDue();
+      return bookingPage(store, userId, request);
+    },
+
+    getBooking: async (id) => {
+      const reader = user();
+      const isAdmin = reader.role === 'admin';
+      const booking = store.booking(id);
+      if (!booking || (booking.customer_id !== reader.id && !isAdmin)) return null;
+      const professional = store.professional(booking.professional_id);
+      const disputes = store.disputes.filter(
+        (row) => row.booking_id === id && (isAdmin || row.opened_by === reader.id),
+      );
+      return {
+        booking: clone(booking),
+        history: clone(store.history.filter((row) => row.booking_id === id)),
+        review: clone(store.reviewOf(id) ?? null),
+        professional: professional ? publicProfessional(professional) : null,
+        dispute: clone(disputes.at(-1) ?? null),
+      };
+    },
+  };
+}
