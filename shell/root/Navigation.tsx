@@ -8,6 +8,7 @@ import { useAuth } from '@/account/session';
 import { isServiceUnavailable } from '@/core/api/backend';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { useArabicFonts, useTheme } from '@/shell/theme';
+import { DirectionFrame } from '@/shell/ui/DirectionFrame';
 import { markLaunched } from './afterLaunch';
 import type { CallServices } from './CallServices';
 import { DemoFrame } from './DemoFrame';
@@ -72,8 +73,10 @@ export function Navigation({ calls, children }: NavigationProps) {
   return (
     <ThemeProvider value={theme}>
       <StatusBar style={scheme === 'dark' ? 'light' : 'dark'} />
-      {isServiceUnavailable ? <ServiceUnavailable /> : stack}
-      {children}
+      <DirectionFrame>
+        {isServiceUnavailable ? <ServiceUnavailable /> : stack}
+        {children}
+      </DirectionFrame>
     </ThemeProvider>
   );
 }

@@ -37,5 +37,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 2 },
   label: { flex: 1 },
   // An amount stays in one piece; a long value wraps, rather than squeeze its label out.
-  value: { flexShrink: 0, maxWidth: '65%' },
+  value: { flexShrink: 0, maxWidth: '55%' },
 });

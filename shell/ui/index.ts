@@ -50,7 +50,6 @@ export * from './T';
 export * from './useErrorMessage';
 export * from './useHeaderOptions';
 export * from './useKeyboardOpen';
-export * from './useNavigationTheme';
 export * from './usePressFeedback';
 export * from './WordmarkText';
 export { useReducedMotion } from '@/shell/theme';

@@ -1,20 +1,18 @@
-import { ImageManipulator } from 'expo-image-manipulator';
-
 import { shrinkPhoto } from './shrinkPhoto';
 
+const mockManipulate = jest.fn();
 jest.mock('expo', () => ({ requireOptionalNativeModule: () => ({}) }));
 jest.mock('expo-image-manipulator', () => ({
-  ImageManipulator: { manipulate: jest.fn() },
+  ImageManipulator: { manipulate: (uri: string): unknown => mockManipulate(uri) },
   SaveFormat: { JPEG: 'jpeg' },
 }));
 
 const resize = jest.fn();
 const saveAsync = jest.fn(async () => ({ uri: 'file:///small.jpg', width: 1, height: 1 }));
-const { manipulate } = jest.mocked(ImageManipulator);
 
 beforeEach(() => {
   jest.clearAllMocks();
-  manipulate.mockReturnValue({ resize, renderAsync: async () => ({ saveAsync }) } as never);
+  mockManipulate.mockReturnValue({ resize, renderAsync: async () => ({ saveAsync }) });
 });
 
 it.each([
@@ -30,7 +28,7 @@ it.each([
 });
 
 it('answers nothing for a file that is no photo', async () => {
-  manipulate.mockImplementation(() => {
+  mockManipulate.mockImplementation(() => {
     throw new Error('unreadable');
   });
   expect(await shrinkPhoto('file:///notes.txt', 10, 10)).toBeNull();
