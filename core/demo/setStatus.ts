@@ -36,9 +36,7 @@ export function setStatus(
   booking.updated_at = now;
   if (toStatus === 'accepted') {
     booking.accepted_at = now;
-    if (!booking.team_member_id && store.teamChoice.has(booking.professional_id)) {
-      booking.team_member_id = leastBusyMember(store, booking);
-    }
+    assignMember(store, booking);
   }
   if (toStatus === 'in_progress') booking.started_at = now;
   // A booking completed again after a dispute keeps its first time.
@@ -78,6 +76,12 @@ export function setStatus(
 
   store.syncClient(booking);
   return booking;
+}
+
+/** Gives an accepted booking to someone of the team, where clients can choose but did not. */
+export function assignMember(store: DemoStore, booking: Booking): void {
+  if (booking.team_member_id || !store.teamChoice.has(booking.professional_id)) return;
+  booking.team_member_id = leastBusyMember(store, booking);
 }
 
 const hasFreeSlot = (store: DemoStore, booking: Booking): boolean =>

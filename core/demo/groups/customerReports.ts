@@ -109,14 +109,11 @@ export function demoCustomerReports(frame: DemoFrame): ReportsApi {
 
     getProPhone: async (bookingId) => {
       const booking = store.booking(bookingId);
-      const isExpected =
-        booking?.customer_id === currentUserId() &&
-        blocksSlot(booking.status) &&
-        booking.location_mode === 'salon' &&
-        store.professional(booking.professional_id)?.kind === 'salon';
-      if (!isExpected) return null;
-      const file = store.privates.find((row) => row.professional_id === booking.professional_id);
-      return file?.phone || null;
+      if (!booking || booking.customer_id !== currentUserId()) return null;
+      const isExpectedInSalon = blocksSlot(booking.status) && booking.location_mode === 'salon';
+      const { professional_id } = booking;
+      if (!isExpectedInSalon || store.professional(professional_id)?.kind !== 'salon') return null;
+      return store.privates.find((row) => row.professional_id === professional_id)?.phone || null;
     },
 
     reportGalleryPhoto: async (photoId, reason) => {
