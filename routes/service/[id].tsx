@@ -1,5 +1,7 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { useLocalSearchParams } from 'expo-router';
 
-export default function ServiceScreenRoute() {
-  return <ScreenInProgress name="ServiceScreen" />;
+import { ServiceScreen } from '@/client/service/ServiceScreen';
+
+export default function ServiceRoute() {
+  return <ServiceScreen {...useLocalSearchParams<{ id: string; mode?: string; need?: string }>()} />;
 }

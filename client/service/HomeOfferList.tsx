@@ -1,0 +1,124 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { placeQueries } from '@/client/place/placeQueries';
+import { useCity } from '@/client/place/useCity';
+import { useShareLocation } from '@/client/place/useShareLocation';
+import { useZone } from '@/client/place/ZoneContext';
+import type { OfferListing } from '@/core/api/records';
+import { spacing } from '@/core/domain/theme';
+import type { Service } from '@/core/domain/types';
+import { useI18n } from '@/core/i18n/I18nProvider';
+import { useLayout } from '@/shell/theme';
+import { Button, Grid, Notice, Query, Section, T, type QueryState } from '@/shell/ui';
+
+import { OfferRow } from './OfferRow';
+
+export interface HomeOfferListProps {
+  service: Service;
+  offers: QueryState<OfferListing[]>;
+  selectedId: string | null;
+  onSelect: (offerId: string | null) => void;
+}
+
+/** Who comes to the client's home for the service. */
+export function HomeOfferList({ service, offers, selectedId, onSelect }: HomeOfferListProps) {
+  const { t, locale } = useI18n();
+  const { tablet } = useLayout();
+  const city = useCity().city.names[locale];
+  const { located, zoneId } = useZone();
+  const { data: zones } = useQuery(placeQueries.zones());
+  const isZoneKnown = zones?.some(({ id }) => id === zoneId) ?? false;
+
+  return (
+    <Section
+      title={t('v4.professionals')}
+      action={
+        <T variant="small" color="textMuted">
+          {t('v4.inCity', { city })}
+        </T>
+      }
+    >
+      {!located && <ShareLocation />}
+      {!isZoneKnown && Boolean(offers.data?.length) && (
+        <Notice tone="neutral" icon="location-outline" text={t('service.chooseZoneForTotal')} />
+      )}
+      <Query query={offers}>
+        {(rows) =>
+          rows.length === 0 ? (
+            <Notice tone="neutral" icon="sparkles-outline" text={t('v4.noProsYet', { city })} />
+          ) : (
+            <View role="radiogroup" aria-label={t('v4.professionals')}>
+              <Grid gap={0} columns={tablet ? 2 : 1}>
+                {rows.map((offer) => {
+                  const id = offer.professional_service_id;
+                  return (
+                    <OfferRow
+                      key={id}
+                      service={service}
+                      offer={offer}
+                      selected={id === selectedId}
+                      onPress={() => onSelect(id === selectedId ? null : id)}
+                    />
+                  );
+                })}
+              </Grid>
+            </View>
+          )
+        }
+      </Query>
+      <VerifiedProfile />
+    </Section>
+  );
+}
+
+function ShareLocation() {
+  const { t } = useI18n();
+  const { data: zones, refetch } = useQuery(placeQueries.zones());
+  const { share, busy, error } = useShareLocation(zones, refetch);
+  return (
+    <View style={styles.group}>
+      <Button
+        variant="secondary"
+        icon="navigate-outline"
+        title={t(busy ? 'home.locating' : 'home.shareLocation')}
+        loading={busy}
+        onPress={() => void share()}
+      />
+      {error && (
+        <Notice
+          tone="warning"
+          icon="location-outline"
+          announce
+          text={t(error === 'denied' ? 'home.locationDenied' : 'home.locationUnavailable')}
+        />
+      )}
+    </View>
+  );
+}
+
+function VerifiedProfile() {
+  const { t } = useI18n();
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <View style={styles.group}>
+      <Button
+        variant="ghost"
+        icon="shield-checkmark-outline"
+        title={t('service.verifiedTitle')}
+        onPress={() => setOpen(!isOpen)}
+      />
+      {isOpen && (
+        <Notice
+          tone="neutral"
+          icon="shield-checkmark-outline"
+          announce
+          text={t('service.verifiedBody')}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ group: { gap: spacing.sm } });

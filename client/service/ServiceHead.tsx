@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+
+import { durationText } from '@/client/cards/durationText';
+import { ServiceArt } from '@/client/cards/ServiceArt';
+import { useCity } from '@/client/place/useCity';
+import { maskContacts } from '@/core/domain/maskContacts';
+import { spacing } from '@/core/domain/theme';
+import type { Category, Service } from '@/core/domain/types';
+import { formatDuration } from '@/core/i18n/formatting';
+import { useI18n } from '@/core/i18n/I18nProvider';
+import { Badge, Gap, Icon, T } from '@/shell/ui';
+
+export interface ServiceHeadProps {
+  service: Service;
+  category: Category | undefined;
+}
+
+export function ServiceHead({ service, category }: ServiceHeadProps) {
+  const { t, locale } = useI18n();
+  const { city } = useCity();
+  const duration =
+    service.pricing_type === 'fixed'
+      ? formatDuration(service.duration_minutes, locale)
+      : durationText(service, t, locale);
+  return (
+    <View style={styles.head}>
+      <ServiceArt tall name={service.name} icon={category?.icon ?? 'sparkles-outline'} />
+      <Gap size="xs" />
+      <Badge tone="success" label={t('v4.bookWithKavo')} />
+      <T variant="display" role="heading">
+        {service.name}
+      </T>
+      <T variant="small" color="textMuted">
+        {[category?.name, city.names[locale]].filter(Boolean).join(' · ')}
+      </T>
+      <View style={styles.duration}>
+        <Icon name="time-outline" size={16} color="textMuted" />
+        <T variant="small" color="textMuted" style={styles.text}>
+          {duration}
+        </T>
+      </View>
+      <T color="textMuted">{maskContacts(service.short_description)}</T>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: spacing.sm },
+  duration: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  text: { flexShrink: 1 },
+});
