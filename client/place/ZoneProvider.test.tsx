@@ -1,0 +1,91 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, renderHook } from '@testing-library/react-native';
+
+import { MARRAKECH_CENTER } from '@/core/domain/cities';
+import type { Zone } from '@/core/domain/types';
+import { phoneLocation } from '@/platform/phoneLocation';
+
+import { useZone } from './ZoneContext';
+import { ZoneProvider } from './ZoneProvider';
+
+jest.mock('@/platform/phoneLocation');
+const phone = jest.mocked(phoneLocation);
+
+const here = { ...MARRAKECH_CENTER, accuracy_m: 20 };
+const aZone = (latitude: number) =>
+  ({
+    id: 'gueliz',
+    slug: 'gueliz',
+    is_active: true,
+    center_latitude: latitude,
+    center_longitude: here.longitude,
+    radius_m: 1000,
+  }) as Zone;
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  phone.isAllowed.mockResolvedValue(false);
+  phone.allow.mockResolvedValue(true);
+  phone.current.mockResolvedValue(here);
+  phone.readAddress.mockResolvedValue({ street: 'Rue Yougoslavie', streetNumber: '12' });
+});
+afterEach(() => jest.useRealTimers());
+
+async function openApp(stored: Record<string, string> = {}) {
+  await AsyncStorage.multiSet(Object.entries(stored));
+  const { result } = await renderHook(useZone, { wrapper: ZoneProvider });
+  await act(() => new Promise((resolve) => setTimeout(resolve)));
+  return result;
+}
+const keys = async () => [...(await AsyncStorage.getAllKeys())].sort();
+
+const point = JSON.stringify({ latitude: 31, longitude: -8, source: 'gps' });
+
+it.each([
+  [{ 'app.zone': 'gueliz', 'app.place': '', 'app.point': point }, 'gueliz', true, true],
+  // A zone without the place it was found for is not kept.
+  [{ 'app.zone': 'gueliz', 'app.city': 'Rabat' }, null, false, false],
+  [{ 'app.place': 'Guéliz', 'app.point': '{"latitude":null}' }, null, true, false],
+  [{ 'app.point': 'no JSON' }, null, false, false],
+])('starts from %j', async (stored, zoneId, located, hasOrigin) => {
+  const zone = await openApp(stored);
+  expect(zone.current).toMatchObject({ zoneId, located });
+  expect(zone.current.origin !== null).toBe(hasOrigin);
+  if (!zoneId) expect(await keys()).not.toContain('app.zone');
+});
+
+it('finds the phone, its zone and its street, and forgets them', async () => {
+  const zone = await openApp();
+  await act(async () => expect(await zone.current.locate([aZone(here.latitude)])).toBe('ok'));
+  expect(zone.current).toMatchObject({
+    zoneId: 'gueliz',
+    place: 'Rue Yougoslavie 12',
+    origin: { ...MARRAKECH_CENTER, source: 'gps' },
+  });
+  expect((await openApp()).current.place).toBe('Rue Yougoslavie 12');
+
+  await act(async () => zone.current.forgetPlace());
+  expect(zone.current).toMatchObject({ zoneId: null, place: null, origin: null });
+  expect(zone.current.phonePoint).toEqual(MARRAKECH_CENTER);
+  expect(await keys()).toEqual([]);
+});
+
+it('keeps the position without an address, and far from every zone', async () => {
+  phone.readAddress.mockRejectedValue(new Error('no geocoder'));
+  const zone = await openApp();
+  await act(async () => expect(await zone.current.locate([aZone(30)])).toBe('ok'));
+  expect(zone.current).toMatchObject({ zoneId: null, place: '', located: true });
+});
+
+it('says "denied" after a refusal, and "unavailable" when no position ever comes', async () => {
+  const zone = await openApp();
+  phone.allow.mockResolvedValueOnce(false);
+  expect(await zone.current.locate([])).toBe('denied');
+
+  jest.useFakeTimers();
+  phone.current.mockReturnValue(new Promise(() => {}));
+  const located = zone.current.locate([]);
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(await located).toBe('unavailable');
+  expect(zone.current.origin).toBeNull();
+});
