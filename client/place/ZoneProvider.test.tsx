@@ -1,4 +1,3 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 
 import { MARRAKECH_CENTER } from '@/core/domain/cities';
@@ -9,6 +8,17 @@ import { useZone } from './ZoneContext';
 import { ZoneProvider } from './ZoneProvider';
 
 jest.mock('@/platform/phoneLocation');
+
+const mockStored = new Map<string, string>();
+// The storage library's own stand-in loses empty texts.
+jest.mock('@/platform/plainStorage', () => ({
+  plainStorage: {
+    getItem: async (key: string) => mockStored.get(key) ?? null,
+    setItem: async (key: string, value: string) => void mockStored.set(key, value),
+    removeItem: async (key: string) => void mockStored.delete(key),
+  },
+}));
+
 const phone = jest.mocked(phoneLocation);
 
 const here = { ...MARRAKECH_CENTER, accuracy_m: 20 };
@@ -22,8 +32,8 @@ const aZone = (latitude: number) =>
     radius_m: 1000,
   }) as Zone;
 
-beforeEach(async () => {
-  await AsyncStorage.clear();
+beforeEach(() => {
+  mockStored.clear();
   phone.isAllowed.mockResolvedValue(false);
   phone.allow.mockResolvedValue(true);
   phone.current.mockResolvedValue(here);
@@ -32,12 +42,11 @@ beforeEach(async () => {
 afterEach(() => jest.useRealTimers());
 
 async function openApp(stored: Record<string, string> = {}) {
-  await AsyncStorage.multiSet(Object.entries(stored));
+  for (const [key, value] of Object.entries(stored)) mockStored.set(key, value);
   const { result } = await renderHook(useZone, { wrapper: ZoneProvider });
   await act(() => new Promise((resolve) => setTimeout(resolve)));
   return result;
 }
-const keys = async () => [...(await AsyncStorage.getAllKeys())].sort();
 
 const point = JSON.stringify({ latitude: 31, longitude: -8, source: 'gps' });
 
@@ -51,7 +60,7 @@ it.each([
   const zone = await openApp(stored);
   expect(zone.current).toMatchObject({ zoneId, located });
   expect(zone.current.origin !== null).toBe(hasOrigin);
-  if (!zoneId) expect(await keys()).not.toContain('app.zone');
+  expect(mockStored.get('app.zone') ?? null).toBe(zoneId);
 });
 
 it('finds the phone, its zone and its street, and forgets them', async () => {
@@ -67,7 +76,7 @@ it('finds the phone, its zone and its street, and forgets them', async () => {
   await act(async () => zone.current.forgetPlace());
   expect(zone.current).toMatchObject({ zoneId: null, place: null, origin: null });
   expect(zone.current.phonePoint).toEqual(MARRAKECH_CENTER);
-  expect(await keys()).toEqual([]);
+  expect(mockStored.size).toBe(0);
 });
 
 it('keeps the position without an address, and far from every zone', async () => {
