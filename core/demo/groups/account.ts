@@ -4,6 +4,7 @@ import type { BookingStatus } from '@/core/domain/types';
 import type { DemoStore } from '../DemoStore';
 import { fail } from '../fail';
 import type { DemoFrame } from '../frame';
+import { given } from '../given';
 import { clone } from '../rows';
 
 const editable = [
@@ -30,10 +31,7 @@ export function demoAccount({ store, currentUserId, user }: DemoFrame): AccountA
 
     updateMe: async (fields) => {
       const profile = user();
-      const changes = editable
-        .filter((name) => fields[name] !== undefined)
-        .map((name) => [name, clone(fields[name])]);
-      return clone(Object.assign(profile, Object.fromEntries(changes)));
+      return clone(Object.assign(profile, given(fields, editable)));
     },
 
     myProStatus: async () => store.professional(user().id)?.status ?? null,
