@@ -1,5 +1,6 @@
 import type { BookingCardPage, BookingPageRequest } from '@/core/api/records';
 import { effectiveStatus, isActive } from '@/core/domain/bookingStatus';
+import { byStart } from './byStart';
 import type { DemoStore } from './DemoStore';
 import { clone } from './rows';
 
@@ -10,17 +11,10 @@ export function bookingPage(
   { active, offset, limit }: BookingPageRequest,
 ): BookingCardPage {
   const now = Date.now();
-  const order = active ? 1 : -1;
   const found = store
     .bookingsOfCustomer(customerId)
     .filter((booking) => isActive(effectiveStatus(booking, now)) === active)
-    .sort((a, b) =>
-      a.scheduled_start < b.scheduled_start
-        ? -order
-        : a.scheduled_start > b.scheduled_start
-          ? order
-          : 0,
-    );
+    .sort(active ? byStart : (a, b) => byStart(b, a));
   return {
     rows: found.slice(offset, offset + limit).map((booking) => ({
       ...clone(booking),

@@ -1,8 +1,8 @@
 import type { CustomerBookingApi } from '@/core/api/contract';
 import { uuid } from '@/core/domain/ids';
-import { toMs } from '@/core/domain/instants';
 import { PHOTO_MIME_TYPES, validateUpload } from '@/core/domain/uploads';
 import { bookingPage } from '../bookingPage';
+import { byStart } from '../byStart';
 import { fail } from '../fail';
 import type { DemoFrame } from '../frame';
 import { slots } from '../freeSlots';
@@ -48,10 +48,7 @@ export function demoCustomerBooking(frame: DemoFrame): CustomerBookingApi {
     listBookings: async () => {
       const userId = user().id;
       store.expireDue();
-      return store
-        .bookingsOfCustomer(userId)
-        .map(clone)
-        .sort((a, b) => toMs(b.scheduled_start) - toMs(a.scheduled_start));
+      return clone([...store.bookingsOfCustomer(userId)].sort((a, b) => byStart(b, a)));
     },
 
     listBookingsPage: async (request) => {
