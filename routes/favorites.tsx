@@ -1,5 +1,5 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { FavoritesScreen } from '@/client/favorites/FavoritesScreen';
 
 export default function FavoritesRoute() {
-  return <ScreenInProgress name="Favorites" />;
+  return <FavoritesScreen />;
 }

@@ -1,5 +1,7 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { useLocalSearchParams } from 'expo-router';
+
+import { AllServicesScreen } from '@/client/allServices/AllServicesScreen';
 
 export default function AllServicesRoute() {
-  return <ScreenInProgress name="AllServices" />;
+  return <AllServicesScreen {...useLocalSearchParams<{ mode?: string }>()} />;
 }

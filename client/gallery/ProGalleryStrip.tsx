@@ -41,8 +41,7 @@ export function ProGalleryStrip({ professionalId }: ProGalleryStripProps) {
               key={photo.id}
               accessibilityRole="imagebutton"
               aria-label={
-                shownCaption(photo) ||
-                t('gallery.position', { n: index + 1, total: photos.length })
+                shownCaption(photo) || t('gallery.position', { n: index + 1, total: photos.length })
               }
               onPress={() => setOpenedAt(index)}
               style={({ pressed }) => [styles.thumbnail, feedback(pressed)]}

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { GalleryPhoto } from '@/core/api/records';
@@ -49,9 +49,7 @@ export function Viewer({ rows, start, onClose }: ViewerProps) {
         aria-modal
       >
         <View style={styles.head}>
-          <T style={styles.white}>
-            {t('gallery.position', { n: index + 1, total: rows.length })}
-          </T>
+          <T style={styles.white}>{t('gallery.position', { n: index + 1, total: rows.length })}</T>
           <RoundButton icon="close" label={t('gallery.close')} onPress={onClose} />
         </View>
 
@@ -88,7 +86,7 @@ export function Viewer({ rows, start, onClose }: ViewerProps) {
           )}
         </View>
 
-        <View style={styles.foot}>
+        <ScrollView style={styles.footFrame} contentContainerStyle={styles.foot}>
           {caption !== '' && <T style={styles.white}>{caption}</T>}
           {/* Keyed, so that an open report belongs to its photo. */}
           <PhotoReport
@@ -97,7 +95,7 @@ export function Viewer({ rows, start, onClose }: ViewerProps) {
             isReported={reported.includes(photo.id)}
             onReported={() => setReported((ids) => [...ids, photo.id])}
           />
-        </View>
+        </ScrollView>
       </View>
     </Modal>
   );
@@ -147,6 +145,8 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(70, 62, 68, 0.7)',
   },
   pressed: { opacity: 0.6 },
+  // As high as its texts, unless a small screen has no room for them.
+  footFrame: { flexGrow: 0, flexShrink: 1 },
   foot: {
     width: '100%',
     maxWidth: 640,

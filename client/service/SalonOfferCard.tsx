@@ -1,7 +1,6 @@
 import { useRouter } from 'expo-router';
-import { Linking, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { directionsLinks } from '@/core/domain/places';
 import { spacing } from '@/core/domain/theme';
 import { formatMoney } from '@/core/i18n/formatting';
 import { useI18n } from '@/core/i18n/I18nProvider';
@@ -9,6 +8,7 @@ import { oneDecimal } from '@/shell/theme';
 import { Button, Card, Icon, T, type IconName } from '@/shell/ui';
 
 import { distanceText } from './distanceText';
+import { openDirections } from './openDirections';
 import type { SalonAtDistance } from './salonsByDistance';
 import { useStartBooking } from './useStartBooking';
 
@@ -61,7 +61,7 @@ export function SalonOfferCard({ salon, point, metres, serviceId, need }: SalonO
             variant="secondary"
             icon="navigate-outline"
             title={t('salon.directions')}
-            onPress={() => openDirections(point.latitude, point.longitude)}
+            onPress={() => openDirections(point)}
             style={styles.action}
           />
         )}
@@ -81,10 +81,6 @@ function Meta({ icon, text }: { icon: IconName; text: string }) {
     </View>
   );
 }
-
-/** A phone without a map app shows nothing, and the address stays to be read. */
-const openDirections = (latitude: number, longitude: number) =>
-  void Linking.openURL(directionsLinks(latitude, longitude).google).catch(() => {});
 
 const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.md },

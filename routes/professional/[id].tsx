@@ -1,5 +1,9 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { useLocalSearchParams } from 'expo-router';
 
-export default function ProfessionalScreenRoute() {
-  return <ScreenInProgress name="ProfessionalScreen" />;
+import { ProfessionalScreen } from '@/client/professional/ProfessionalScreen';
+
+export default function ProfessionalRoute() {
+  const parameters = useLocalSearchParams<{ id: string; mode?: string; categoryId?: string }>();
+  // Keyed: a choice made on one professional's page means nothing on another's.
+  return <ProfessionalScreen key={parameters.id} {...parameters} />;
 }

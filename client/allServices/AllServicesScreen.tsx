@@ -1,0 +1,105 @@
+import { useQuery } from '@tanstack/react-query';
+import { Stack } from 'expo-router';
+import { useMemo, useRef, useState } from 'react';
+import { StyleSheet, View, type ScrollView } from 'react-native';
+
+import { catalogueQueries } from '@/client/cards/catalogueQueries';
+import { CategoryGrid } from '@/client/cards/CategoryGrid';
+import { DescribeNeed } from '@/client/cards/DescribeNeed';
+import { useLocationMode, type RouteParameter } from '@/client/place/locationMode';
+import { LocationModeChip } from '@/client/place/LocationModeChip';
+import { spacing } from '@/core/domain/theme';
+import { useI18n } from '@/core/i18n/I18nProvider';
+import { Gap, Hero, Query, Screen, T } from '@/shell/ui';
+
+import { CategoryServices } from './CategoryServices';
+import { serviceGroups } from './serviceGroups';
+
+export interface AllServicesScreenProps {
+  mode?: RouteParameter;
+}
+
+/** The whole catalogue, by category. */
+export function AllServicesScreen({ mode: modeParameter }: AllServicesScreenProps) {
+  const { t } = useI18n();
+  const [mode, setMode] = useLocationMode(modeParameter);
+  const [selectedId, select] = useState<string | null>(null);
+  const scroll = useRef<ScrollView>(null);
+  const tops = useRef(new Map<string, number>());
+
+  const categories = useQuery(catalogueQueries.categories());
+  const services = useQuery(catalogueQueries.services());
+  const groups = useMemo(() => serviceGroups(services.data ?? [], mode), [services.data, mode]);
+  const counts = Object.fromEntries([...groups].map(([id, group]) => [id, group.length]));
+
+  const showCategory = (id: string) => {
+    select(id);
+    const top = tops.current.get(id);
+    if (top !== undefined) {
+      scroll.current?.scrollTo({ y: Math.max(0, top - spacing.sm), animated: true });
+    }
+  };
+
+  return (
+    <Screen
+      scrollRef={scroll}
+      onRefresh={() => void Promise.all([services.refetch(), categories.refetch()])}
+      refreshing={services.isRefetching}
+    >
+      <Stack.Screen options={{ title: t('grid.allServices') }} />
+      <Hero eyebrow={t('v4.servicesEyebrow')} title={t('grid.allServices')} />
+      <LocationModeChip
+        value={mode}
+        onChange={(next) => {
+          setMode(next);
+          select(null);
+        }}
+      />
+      <Gap size="lg" />
+      <Query query={categories}>
+        {(all) => {
+          const shown = all.filter(({ id }) => groups.has(id));
+          return (
+            <>
+              <Query query={services}>
+                {() => (
+                  <CategoryGrid
+                    categories={shown}
+                    selectedId={selectedId}
+                    counts={counts}
+                    onPick={({ id }) => showCategory(id)}
+                  />
+                )}
+              </Query>
+              <T variant="small" color="textMuted" style={styles.hint}>
+                {t(mode === 'salon' ? 'grid.hintSalon' : 'grid.hintHome')}
+              </T>
+              {shown.map((category) => (
+                <View
+                  key={category.id}
+                  onLayout={({ nativeEvent }) =>
+                    tops.current.set(category.id, nativeEvent.layout.y)
+                  }
+                >
+                  <CategoryServices
+                    category={category}
+                    services={groups.get(category.id) ?? []}
+                    mode={mode}
+                  />
+                </View>
+              ))}
+              {mode === 'home' && (
+                <>
+                  <Gap size="xl" />
+                  <DescribeNeed categories={all} />
+                </>
+              )}
+            </>
+          );
+        }}
+      </Query>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ hint: { marginTop: spacing.md } });

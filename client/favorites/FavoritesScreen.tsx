@@ -1,0 +1,90 @@
+import { useQuery } from '@tanstack/react-query';
+import { Stack, useRouter } from 'expo-router';
+
+import { useAuth } from '@/account/session';
+import { useI18n } from '@/core/i18n/I18nProvider';
+import { Button, Empty, Gap, Grid, Notice, Query, Screen, useErrorMessage } from '@/shell/ui';
+
+import { FavoriteMembers } from './FavoriteMembers';
+import { FavoriteProCard } from './FavoriteProCard';
+import { favoriteQueries } from './favoriteQueries';
+import { useRemoveFavorite } from './useRemoveFavorite';
+
+export function FavoritesScreen() {
+  const { t } = useI18n();
+  const { profile } = useAuth();
+  return (
+    <>
+      <Stack.Screen options={{ title: t('favorites.title') }} />
+      {profile ? <Favorites profileId={profile.id} /> : <SignInFirst />}
+    </>
+  );
+}
+
+function SignInFirst() {
+  const { t } = useI18n();
+  const router = useRouter();
+  return (
+    <Screen>
+      <Empty
+        icon="heart-outline"
+        title={t('favorites.signIn')}
+        action={<Button title={t('auth.signIn')} onPress={() => router.push('/(auth)/sign-in')} />}
+      />
+    </Screen>
+  );
+}
+
+function Favorites({ profileId }: { profileId: string }) {
+  const { t } = useI18n();
+  const errorMessage = useErrorMessage();
+  const professionals = useQuery(favoriteQueries.professionals());
+  const members = useQuery(favoriteQueries.members(profileId));
+  const hasMembers = Boolean(members.data?.length);
+  const removal = useRemoveFavorite();
+
+  return (
+    <Screen
+      wide
+      onRefresh={() => void Promise.all([professionals.refetch(), members.refetch()])}
+      refreshing={professionals.isRefetching || members.isRefetching}
+    >
+      {members.data && hasMembers && (
+        <>
+          <FavoriteMembers members={members.data} />
+          <Gap size="xl" />
+        </>
+      )}
+      {removal.isError && (
+        <>
+          <Notice tone="danger" text={errorMessage(removal.error)} />
+          <Gap />
+        </>
+      )}
+      <Query query={professionals}>
+        {(rows) =>
+          rows.length === 0 ? (
+            !hasMembers && (
+              <Empty
+                icon="heart-outline"
+                title={t('favorites.empty')}
+                body={t('favorites.emptyHint')}
+              />
+            )
+          ) : (
+            <Grid wide>
+              {rows.map((professional) => (
+                <FavoriteProCard
+                  key={professional.id}
+                  professional={professional}
+                  isRemoving={removal.isPending && removal.variables === professional.id}
+                  onRemove={() => removal.mutate(professional.id)}
+                />
+              ))}
+            </Grid>
+          )
+        }
+      </Query>
+    </Screen>
+  );
+}

@@ -1,0 +1,174 @@
+import { useQuery, type UseQueryResult } from '@tanstack/react-query';
+import { Stack } from 'expo-router';
+import { useRef, useState } from 'react';
+import { StyleSheet, View, type ScrollView } from 'react-native';
+
+import { booksAsClient, useAuth } from '@/account/session';
+import { catalogueQueries } from '@/client/cards/catalogueQueries';
+import { ServiceArt } from '@/client/cards/ServiceArt';
+import { galleryQueries } from '@/client/gallery/galleryQueries';
+import { ProGalleryStrip } from '@/client/gallery/ProGalleryStrip';
+import {
+  otherLocationMode,
+  useLocationMode,
+  type RouteParameter,
+} from '@/client/place/locationMode';
+import { LocationModeChip } from '@/client/place/LocationModeChip';
+import { openDirections } from '@/client/service/openDirections';
+import type { ProfessionalWithOffers } from '@/core/api/records';
+import { travelsToClients } from '@/core/domain/professionalKind';
+import { spacing } from '@/core/domain/theme';
+import { useI18n } from '@/core/i18n/I18nProvider';
+import { Notice, Query, Screen } from '@/shell/ui';
+
+import { Bio } from './Bio';
+import { FavoriteToggle } from './FavoriteToggle';
+import { PillLink } from './PillLink';
+import { professionalQueries } from './professionalQueries';
+import { ProfileFooter } from './ProfileFooter';
+import { ProfileHead } from './ProfileHead';
+import { ProfileOfferList } from './ProfileOfferList';
+import { lowestOffer, profileOffers } from './profileOffers';
+import { ProfileReviews } from './ProfileReviews';
+import { SalonTeam } from './SalonTeam';
+
+export interface ProfessionalProfileProps {
+  page: ProfessionalWithOffers;
+  read: UseQueryResult<ProfessionalWithOffers | null>;
+  mode: RouteParameter;
+  categoryId: string | undefined;
+}
+
+export function ProfessionalProfile(props: ProfessionalProfileProps) {
+  const { page, read, categoryId } = props;
+  const { professional } = page;
+  const { t } = useI18n();
+  const { profile } = useAuth();
+  const [wantedMode, setMode] = useLocationMode(props.mode);
+  const [chosenId, choose] = useState<string | null>(null);
+  const scroll = useRef<ScrollView>(null);
+  const offersTop = useRef(0);
+
+  const offers = profileOffers(professional, page.offers, wantedMode, categoryId);
+  const { mode, shown } = offers;
+  const [first] = shown;
+  const chosen = shown.find(({ id }) => id === chosenId);
+  const lowest = lowestOffer(shown, categoryId);
+  const isPaused = professional.accepting_requests === false;
+
+  const { data: photos } = useQuery(galleryQueries.published(professional.id));
+  const { data: categories } = useQuery(catalogueQueries.categories());
+  const headCategoryId = categoryId ?? first?.service.category_id;
+  const category = categories?.find(({ id }) => id === headCategoryId);
+  const canSearchSlot = first !== undefined && !isPaused;
+  const nextSlot = useQuery({
+    ...professionalQueries.nextSlot(first?.id ?? ''),
+    enabled: canSearchSlot,
+  });
+  const reviews = useQuery(professionalQueries.reviews(professional.id));
+
+  const isPlace = first ? mode === 'salon' : !travelsToClients(professional.kind);
+  const { salon_latitude: latitude, salon_longitude: longitude } = professional;
+  const canGetThere =
+    mode === 'salon' && typeof latitude === 'number' && typeof longitude === 'number';
+
+  const refresh = () =>
+    void Promise.all([read.refetch(), reviews.refetch(), canSearchSlot && nextSlot.refetch()]);
+  const pickOffer = () => {
+    if (first && shown.length === 1) choose(first.id);
+    else scroll.current?.scrollTo({ y: Math.max(0, offersTop.current - 12), animated: true });
+  };
+
+  return (
+    <Screen
+      scrollRef={scroll}
+      onRefresh={refresh}
+      refreshing={read.isRefetching || reviews.isRefetching}
+      footer={
+        lowest && (
+          <ProfileFooter
+            mode={mode}
+            chosen={chosen}
+            lowest={lowest}
+            isPaused={isPaused}
+            onPick={pickOffer}
+          />
+        )
+      }
+    >
+      <Stack.Screen options={{ title: t(isPlace ? 'v4.yourPlace' : 'v4.yourPro') }} />
+      <Query query={read}>
+        {() => (
+          <>
+            {photos?.length ? (
+              <ProGalleryStrip professionalId={professional.id} />
+            ) : (
+              <ServiceArt
+                tall
+                name={professional.display_name}
+                icon={category?.icon ?? 'sparkles-outline'}
+              />
+            )}
+            <View style={styles.about}>
+              <ProfileHead
+                professional={professional}
+                mode={mode}
+                categoryName={category?.name}
+                nextSlot={canSearchSlot ? nextSlot.data : null}
+              />
+              {isPaused && (
+                <Notice
+                  tone="warning"
+                  icon="pause-circle-outline"
+                  text={t('errors.PROFESSIONAL_PAUSED')}
+                />
+              )}
+              {canGetThere && (
+                <PillLink
+                  role="link"
+                  icon="location-outline"
+                  label={t('v4.directions')}
+                  onPress={() => openDirections({ latitude, longitude })}
+                />
+              )}
+              {professional.bio !== '' && <Bio text={professional.bio} />}
+              {booksAsClient(profile) && <FavoriteToggle professionalId={professional.id} />}
+            </View>
+            {mode === 'salon' && <SalonTeam salon={professional.id} chosen={chosen} />}
+            <View style={styles.places}>
+              {wantedMode !== 'salon' && !offers.hasHome && offers.hasSalon && (
+                <Notice tone="neutral" icon="storefront-outline" text={t('salon.onlyOnSite')} />
+              )}
+              {offers.hasHome && offers.hasSalon && (
+                <LocationModeChip
+                  value={mode}
+                  onChange={() => {
+                    setMode(otherLocationMode(mode));
+                    choose(null);
+                  }}
+                />
+              )}
+            </View>
+            <View
+              onLayout={({ nativeEvent }) => {
+                offersTop.current = nativeEvent.layout.y;
+              }}
+            />
+            <ProfileOfferList
+              offers={shown}
+              atHome={mode === 'home'}
+              chosenId={chosenId}
+              onChoose={choose}
+            />
+            <ProfileReviews professional={professional} />
+          </>
+        )}
+      </Query>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  about: { marginTop: spacing.lg, gap: spacing.md },
+  places: { gap: spacing.md, marginTop: spacing.md },
+});
