@@ -1,14 +1,14 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, Text, View } from 'react-native';
 
 import { hiddenFromReader } from '@/client/settings/readerLabels';
 import { proAvatarUrl } from '@/core/domain/media';
 import { settings } from '@/core/domain/settings';
 import { textStart } from '@/core/i18n/direction';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { useTheme } from '@/shell/theme';
-import { CatalogIcon, T } from '@/shell/ui';
+import { fontStyle, useTheme } from '@/shell/theme';
+import { CatalogIcon } from '@/shell/ui';
 
 export interface ServiceArtProps {
   name: string;
@@ -26,7 +26,6 @@ const artColors = {
 
 /** The drawn head of a card: an arch with a photo or an icon, and the name beside it. */
 export function ServiceArt({ name, icon, tall = false, photo }: ServiceArtProps) {
-  const { rtl } = useI18n();
   const { scheme, colors } = useTheme();
   const art = artColors[scheme];
   return (
@@ -39,18 +38,29 @@ export function ServiceArt({ name, icon, tall = false, photo }: ServiceArtProps)
         {/* Keyed, so that a new photo gets its own chance after a failed one. */}
         <ArchPicture key={photo ?? ''} icon={icon} tall={tall} photo={photo} />
       </View>
-      <T
-        numberOfLines={2}
-        maxFontSizeMultiplier={1.2}
-        style={[
-          styles.name,
-          ARABIC_LETTERS.test(name) ? styles.arabicName : styles.latinName,
-          { color: art.name, textAlign: textStart(!rtl) },
-        ]}
-      >
-        {`${name.toLowerCase()}.`}
-      </T>
+      <ArtName name={name} color={art.name} />
     </View>
+  );
+}
+
+/** A name of this many letters still fits on two lines in the large size. */
+const LARGE_UP_TO = 18;
+const ARABIC_LETTERS = /\p{Script=Arabic}/u;
+
+/** Part of the drawing: the letters follow the name's script, not the app's language. */
+function ArtName({ name, color }: { name: string; color: string }) {
+  const { rtl } = useI18n();
+  const face = ARABIC_LETTERS.test(name)
+    ? [fontStyle('title', true), styles.arabicName]
+    : [styles.latinName, name.length > LARGE_UP_TO && styles.longName];
+  return (
+    <Text
+      numberOfLines={2}
+      maxFontSizeMultiplier={1.2}
+      style={[styles.name, face, { color, textAlign: textStart(!rtl) }]}
+    >
+      {`${name.toLowerCase()}.`}
+    </Text>
   );
 }
 
@@ -82,8 +92,6 @@ function ArchPicture({ icon, tall, photo }: ArchPictureProps) {
     />
   );
 }
-
-const ARABIC_LETTERS = /\p{Script=Arabic}/u;
 
 const styles = StyleSheet.create({
   art: { height: 125, overflow: 'hidden' },
@@ -118,6 +126,7 @@ const styles = StyleSheet.create({
     lineHeight: 30,
     letterSpacing: -0.8,
   },
+  longName: { fontSize: 22, lineHeight: 26 },
   // No Arabic letters have a slanted form, and two lines of them are higher.
   arabicName: { fontSize: 22, lineHeight: 38 },
 });

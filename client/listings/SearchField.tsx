@@ -28,7 +28,7 @@ export function SearchField({ value, onChange, placeholder }: SearchFieldProps) 
         style={[
           fontStyle('small', locale === 'ar'),
           styles.input,
-          { textAlign: inputTextAlign(rtl) },
+          { textAlign: inputTextAlign(rtl), writingDirection: rtl ? 'rtl' : 'ltr' },
         ]}
       />
       {value ? (

@@ -1,5 +1,5 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { Home } from '@/client/explore/Home';
 
 export default function HomeRoute() {
-  return <ScreenInProgress name="Home" />;
+  return <Home />;
 }

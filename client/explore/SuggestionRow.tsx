@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { useI18n } from '@/core/i18n/I18nProvider';
+import { makeStyles } from '@/shell/theme';
+import { Icon, T } from '@/shell/ui';
+
+export interface SuggestionRowProps {
+  icon: ReactNode;
+  title: string;
+  caption: string;
+  onPress: () => void;
+}
+
+export function SuggestionRow({ icon, title, caption, onPress }: SuggestionRowProps) {
+  const { rtl } = useI18n();
+  const styles = useStyles();
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <View style={styles.circle}>{icon}</View>
+      <View style={styles.texts}>
+        <T variant="bodyStrong">{title}</T>
+        {caption !== '' && (
+          <T variant="caption" color="textMuted">
+            {caption}
+          </T>
+        )}
+      </View>
+      <Icon name={rtl ? 'chevron-back' : 'chevron-forward'} size={16} color="textMuted" />
+    </Pressable>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  row: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 4,
+  },
+  pressed: { opacity: 0.6 },
+  circle: {
+    width: 34,
+    height: 34,
+    borderRadius: 17,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.accentSoft,
+  },
+  texts: { flex: 1 },
+}));

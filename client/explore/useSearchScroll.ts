@@ -1,0 +1,64 @@
+import { useEffect, useRef, useState } from 'react';
+import type { LayoutChangeEvent, ScrollView } from 'react-native';
+
+import { spacing } from '@/core/domain/theme';
+import { useReducedMotion } from '@/shell/theme';
+
+/** The page's own paddings above and below its content. */
+const PAGE_TOP = spacing.lg;
+const PAGE_BOTTOM = spacing.xxxl;
+
+const SCROLL_MS = 450;
+
+const noHeights = { search: 0, viewport: 0, marker: 0, footer: 0 };
+
+/**
+ * While the client types, the search field rests at the top of the page. However few the results,
+ * a spacer below them keeps the page tall enough for that.
+ */
+export function useSearchScroll(searching: boolean, topOffset: number) {
+  const scrollRef = useRef<ScrollView>(null);
+  const [layout, setLayout] = useState(noHeights);
+  const [spacerHeld, setSpacerHeld] = useState(false);
+  const hasScrolled = useRef(false);
+  const animated = !useReducedMotion();
+
+  const target = Math.max(0, layout.search - topOffset - spacing.sm);
+
+  useEffect(() => {
+    if (searching) {
+      const frame = requestAnimationFrame(() => {
+        hasScrolled.current = true;
+        setSpacerHeld(true);
+        scrollRef.current?.scrollTo({ y: target, animated });
+      });
+      return () => cancelAnimationFrame(frame);
+    }
+    // Somebody who reads further down stays there when the page merely changes above them.
+    if (!hasScrolled.current) return;
+    scrollRef.current?.scrollTo({ y: 0, animated });
+    const timer = setTimeout(() => {
+      hasScrolled.current = false;
+      setSpacerHeld(false);
+    }, SCROLL_MS);
+    return () => clearTimeout(timer);
+  }, [searching, target, animated]);
+
+  const [measure] = useState(() => {
+    const keep = (change: Partial<typeof noHeights>) =>
+      setLayout((current) => ({ ...current, ...change }));
+    return {
+      search: ({ nativeEvent }: LayoutChangeEvent) =>
+        keep({ search: nativeEvent.layout.y + PAGE_TOP }),
+      marker: ({ nativeEvent }: LayoutChangeEvent) => keep({ marker: nativeEvent.layout.y }),
+      footer: ({ nativeEvent }: LayoutChangeEvent) => keep({ footer: nativeEvent.layout.height }),
+      viewport: (viewport: number) => keep({ viewport }),
+    };
+  });
+
+  const content = PAGE_TOP + layout.marker + layout.footer + PAGE_BOTTOM;
+  const spacerHeight =
+    searching || spacerHeld ? Math.max(0, target + layout.viewport - content) : 0;
+
+  return { scrollRef, measure, spacerHeight };
+}
