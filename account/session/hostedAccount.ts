@@ -52,6 +52,7 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
   // Each answer to "who is signed in?" carries the number of its question, and only the newest
   // question may settle the account: a late answer must not bring back who has signed out.
   let newestQuestion = 0;
+  let signOuts = 0;
   let isSessionConfirmed = false;
   let retries: ReturnType<typeof setTimeout>[] = [];
 
@@ -61,6 +62,7 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
 
   function forgetPerson() {
     newestQuestion++;
+    signOuts++;
     settle(null);
     saveProfile(null);
   }
@@ -158,9 +160,10 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
         if (event === 'SIGNED_OUT') state.set({ passwordRecovery: false });
         // On a later turn: the client waits for its listeners, and a call of ours to it from
         // within would never end.
+        const signOutsBefore = signOuts;
         const turn = setTimeout(() => {
           turns.delete(turn);
-          react(event, session);
+          if (signOuts === signOutsBefore) react(event, session);
         }, 0);
         turns.add(turn);
       });

@@ -1,6 +1,6 @@
 export type { SignUpInput } from './Account';
 export { AuthContext, AuthProvider, useAuth } from './AuthProvider';
 export { clientUrl, resetRedirect } from './clientUrl';
-export type { DeviceRegistration } from './DeviceRegistration';
+export { noDevice, type DeviceRegistration } from './DeviceRegistration';
 export * from './phoneVerification';
 export { booksAsClient } from './roles';

@@ -1,30 +1,39 @@
 import { sessionStorage } from './sessionStorage';
 
-const mockStore = new Map<string, string>();
+const mockStored = new Map<string, string>();
 jest.mock('@/platform/secureStorage', () => ({
+  // Every step takes a turn, as on a phone, so that overlapping operations could mix.
   secureStorage: {
-    getItem: async (key: string) => mockStore.get(key) ?? null,
-    setItem: async (key: string, value: string) => void mockStore.set(key, value),
-    removeItem: async (key: string) => void mockStore.delete(key),
+    getItem: async (key: string) => mockStored.get(key) ?? null,
+    setItem: async (key: string, value: string) => void mockStored.set(key, value),
+    removeItem: async (key: string) => void mockStored.delete(key),
   },
 }));
-beforeEach(() => mockStore.clear());
+
+beforeEach(() => mockStored.clear());
 
 it.each([
-  [0, '0', null],
-  [1800, '1', 'x'.repeat(1800)],
-  [1801, '2', 'x'.repeat(1801)],
-])('keeps a text of %i characters in pieces', async (length, count, read) => {
-  await sessionStorage.setItem('a key', 'x'.repeat(length));
-  expect(mockStore.get('a_key.n')).toBe(count);
-  expect(await sessionStorage.getItem('a key')).toBe(read);
+  [1800, ['1', 1800]],
+  [1801, ['2', 1800, 1]],
+])('keeps %i characters in pieces that a secure store accepts', async (length, kept) => {
+  const value = 'é'.repeat(length);
+  await sessionStorage.setItem('a key', value);
+  const [count, ...pieces] = ['n', '0', '1'].flatMap((end) => mockStored.get(`a_key.${end}`) ?? []);
+  expect([count, ...pieces.map((piece) => piece.length)]).toEqual(kept);
+  expect(await sessionStorage.getItem('a key')).toBe(value);
 });
 
-it('never mixes two values written at once, and a removal meanwhile holds', async () => {
-  const [long, other] = ['a'.repeat(4000), 'b'.repeat(2000)];
-  await Promise.all([sessionStorage.setItem('k', long), sessionStorage.setItem('k', other)]);
-  expect(await sessionStorage.getItem('k')).toBe(other);
+it('never mixes two values, whatever overlaps', async () => {
+  const [long, short] = ['a'.repeat(5000), 'b'.repeat(2000)];
+  const writes = [sessionStorage.setItem('k', long), sessionStorage.setItem('k', short)];
+  const seen = sessionStorage.getItem('k');
+  const removal = sessionStorage.removeItem('k');
+  await Promise.all([...writes, removal]);
+  expect([await seen, mockStored.size]).toEqual([short, 0]);
+});
 
-  await Promise.all([sessionStorage.setItem('k', long), sessionStorage.removeItem('k')]);
-  expect([...mockStore.keys()]).toEqual([]);
+it('reads a value that lacks a piece as absent', async () => {
+  await sessionStorage.setItem('k', 'a'.repeat(2000));
+  mockStored.delete('k.1');
+  expect(await sessionStorage.getItem('k')).toBeNull();
 });

@@ -1,5 +1,7 @@
 import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
 
+export { ErrorBoundary } from 'expo-router';
+
 export default function ProArrivalQrRoute() {
   return <ScreenInProgress name="ProArrivalQr" />;
 }

@@ -1,4 +1,4 @@
-/** What has to happen before anything is drawn: `routes/_layout.tsx` imports it first. */
+/** What has to happen before the router reads its first address and draws anything. */
 import { focusManager } from '@tanstack/react-query';
 import { preventAutoHideAsync as keepSplash } from 'expo-splash-screen';
 
