@@ -1,4 +1,4 @@
-import type { NewBookingParams } from '@/client/service/useStartBooking';
+import type { NewBookingParams } from '@/client/bookings/NewBookingParams';
 import type { ServiceOffer } from '@/core/api/records';
 
 /** A request for one member of a salon's team; none without a chosen offer. */

@@ -1,18 +1,6 @@
 import { useRouter } from 'expo-router';
 
-/** What a screen can tell a new booking request in advance. */
-export interface NewBookingParams {
-  offerId: string;
-  serviceId: string;
-  /** Absent: at the client's address. */
-  mode?: 'salon';
-  /** What the client searched for; it becomes the request's notes. */
-  need?: string;
-  addressId?: string;
-  memberId?: string;
-  /** "YYYY-MM-DD" */
-  day?: string;
-}
+import type { NewBookingParams } from '@/client/bookings/NewBookingParams';
 
 export function useStartBooking(): (params: NewBookingParams) => void {
   const router = useRouter();

@@ -1,0 +1,73 @@
+import { infiniteQueryOptions, queryOptions } from '@tanstack/react-query';
+
+import { api } from '@/core/api/backend';
+import { MINUTE_MS } from '@/core/domain/instants';
+
+import { firstFreeDay } from './firstFreeDay';
+
+const PAGE_SIZE = 30;
+
+export type BookingSegment = 'upcoming' | 'past';
+
+/** What the free slots depend on, besides the day. */
+export interface SlotSearch {
+  offerId: string;
+  quantity: number;
+  memberId: string | null;
+}
+
+/** Every list of the client's bookings: to invalidate after each change of one. */
+export const BOOKING_LISTS_KEY = ['bookings'] as const;
+/** All free slots, of any offer and day: to invalidate after a booking was made, moved or ended. */
+export const SLOTS_KEY = ['slots'] as const;
+
+export const bookingQueries = {
+  detail: (id: string) =>
+    queryOptions({ queryKey: ['booking', id], queryFn: () => api.customer.getBooking(id) }),
+  page: (segment: BookingSegment) =>
+    infiniteQueryOptions({
+      queryKey: ['bookings', 'page', segment],
+      queryFn: ({ pageParam: offset }) =>
+        api.customer.listBookingsPage({
+          active: segment === 'upcoming',
+          offset,
+          limit: PAGE_SIZE,
+        }),
+      initialPageParam: 0,
+      getNextPageParam: (last, pages) => (last.more ? pages.length * PAGE_SIZE : undefined),
+    }),
+  /** Unread messages by booking. */
+  unread: () => queryOptions({ queryKey: ['unread'], queryFn: () => api.messages.unreadCounts() }),
+  closure: (id: string) =>
+    queryOptions({ queryKey: ['closure', id], queryFn: () => api.bookingClosure(id) }),
+  extras: (id: string) =>
+    queryOptions({ queryKey: ['extras', id], queryFn: () => api.customer.listExtras(id) }),
+  /** The client's own incident reports on a booking. */
+  reports: (id: string) =>
+    queryOptions({ queryKey: ['my-reports', id], queryFn: () => api.customer.myReports(id) }),
+
+  slots: ({ offerId, quantity, memberId }: SlotSearch, day: string) =>
+    queryOptions({
+      queryKey: ['slots', offerId, day, quantity, memberId],
+      queryFn: () => api.customer.getAvailableSlots(offerId, day, quantity, memberId),
+    }),
+  firstFreeDay: ({ offerId, quantity, memberId }: SlotSearch, today: string) =>
+    queryOptions({
+      queryKey: ['first-free-day', offerId, quantity, memberId, today],
+      queryFn: () =>
+        firstFreeDay(today, (day) =>
+          api.customer.getAvailableSlots(offerId, day, quantity, memberId),
+        ),
+      staleTime: MINUTE_MS,
+    }),
+  /** The same for a booking that moves. */
+  firstFreeDayToMove: ({ offerId, quantity, memberId }: SlotSearch, today: string) =>
+    queryOptions({
+      queryKey: ['first-free-day-move', offerId, quantity, today, memberId],
+      queryFn: () =>
+        firstFreeDay(today, (day) =>
+          api.customer.getAvailableSlots(offerId, day, quantity, memberId),
+        ),
+      staleTime: MINUTE_MS,
+    }),
+};
