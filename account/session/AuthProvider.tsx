@@ -1,13 +1,5 @@
 import { useQueryClient, type QueryClient } from '@tanstack/react-query';
-import {
-  createContext,
-  use,
-  useEffect,
-  useMemo,
-  useState,
-  useSyncExternalStore,
-  type ReactNode,
-} from 'react';
+import { useEffect, useMemo, useState, useSyncExternalStore, type ReactNode } from 'react';
 
 import {
   api,
@@ -17,24 +9,12 @@ import {
   supabase,
 } from '@/core/api/backend';
 import { pageOrigin } from '@/platform/pageOrigin';
-import {
-  createAccountStore,
-  type Account,
-  type AccountActions,
-  type AccountState,
-} from './Account';
+import { createAccountStore, type Account } from './Account';
+import { AuthContext } from './AuthContext';
 import { createDemoAccount } from './demoAccount';
 import { currentPushToken, type DeviceRegistration } from './DeviceRegistration';
 import { forgetPersonalData } from './forgetPersonalData';
 import { createHostedAccount } from './hostedAccount';
-
-export interface AuthContext extends AccountState, AccountActions {
-  /** True on the demo backend. */
-  isDemo: boolean;
-}
-
-/** Given directly only by tests; the app has an `AuthProvider`. */
-export const AuthContext = createContext<AuthContext | null>(null);
 
 export interface AuthProviderProps {
   children: ReactNode;
@@ -82,10 +62,4 @@ async function registerDevice(device: DeviceRegistration): Promise<void> {
   const token = await currentPushToken(device);
   if (token) api.registerPushToken(token, 'android').catch(() => {});
   await device.registerCallDevice(token);
-}
-
-export function useAuth(): AuthContext {
-  const context = use(AuthContext);
-  if (!context) throw new Error('useAuth doit être utilisé dans <AuthProvider>');
-  return context;
 }

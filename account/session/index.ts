@@ -1,5 +1,6 @@
 export type { SignUpInput } from './Account';
-export { AuthContext, AuthProvider, useAuth } from './AuthProvider';
+export { AuthContext, useAuth } from './AuthContext';
+export { AuthProvider } from './AuthProvider';
 export { clientUrl, resetRedirect } from './clientUrl';
 export { noDevice, type DeviceRegistration } from './DeviceRegistration';
 export * from './phoneVerification';

@@ -10,7 +10,7 @@ import {
   type PhoneVerifyStatus,
 } from '@/core/domain/phoneVerification';
 import { errorText, type Translator } from '@/core/i18n/translate';
-import { useAuth } from './AuthProvider';
+import { useAuth } from './AuthContext';
 
 export const PHONE_VERIFY_KEY = ['phone-verify-status'] as const;
 /** How often to ask whether the WhatsApp message has arrived. */

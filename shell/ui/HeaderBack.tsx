@@ -2,7 +2,7 @@ import { usePathname } from 'expo-router';
 import { use } from 'react';
 import { Pressable, StyleSheet, type ColorValue } from 'react-native';
 
-import { AuthContext } from '@/account/session';
+import { AuthContext } from '@/account/session/AuthContext';
 import { minTouchTarget } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { useTheme } from '@/shell/theme';

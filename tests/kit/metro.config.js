@@ -3,5 +3,6 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 config.watchFolders = [path.resolve(__dirname, '../..')];
+config.cacheVersion = 'kit';
 
 module.exports = config;
