@@ -56,6 +56,8 @@ export interface ClientRow {
   professional_id: string;
   /** Null for a client known only by a name that the professional typed. */
   customer_id: string | null;
+  /** Of the client's file; never given twice. */
+  number: number;
   name: string;
   note: string;
   created_at: string;
@@ -147,6 +149,7 @@ export class DemoStore {
   /** When a booking's reminder to book again was sent, in milliseconds. */
   rebookSent = new Map<string, number>();
   seq = 0;
+  private nextClientNumber = 1000;
   readonly salon = createSalonState();
 
   private readonly bookingIds = new RowIndex(
@@ -436,6 +439,7 @@ export class DemoStore {
       id: uuid(),
       professional_id: professionalId,
       customer_id: customerId,
+      number: this.nextClientNumber++,
       name,
       note: '',
       created_at: iso(),

@@ -1,5 +1,6 @@
 import type { ProBookingsApi } from '@/core/api/contract';
 import { MIN_LEAD_CHOICES } from '@/core/domain/bookingRules';
+import { byStart } from '../byStart';
 import { fail } from '../fail';
 import type { DemoFrame } from '../frame';
 import { openDispute } from '../openDispute';
@@ -19,13 +20,7 @@ export function demoProBookings(frame: DemoFrame): ProBookingsApi {
       const { id } = user();
       store.expireDue();
       return [...store.bookingsOfPro(id)]
-        .sort((a, b) =>
-          a.scheduled_start < b.scheduled_start
-            ? 1
-            : a.scheduled_start > b.scheduled_start
-              ? -1
-              : 0,
-        )
+        .sort((a, b) => byStart(b, a))
         .map((booking) => proView(store, booking));
     },
 

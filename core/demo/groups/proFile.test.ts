@@ -63,9 +63,10 @@ it.each([
   const { pro, me } = open();
   const before = me.avatar_path;
   expect(await codeOf(pro.setAvatar(bytes))).toBe(expected);
-  if (expected === 'done') expect(me.avatar_path).toMatch(/^data:image\/jpeg;base64,\/9gAAA/);
-  else expect(me.avatar_path).toBe(before);
-  if (expected !== 'done') expect(await codeOf(open(null).pro.setAvatar(bytes))).toBe(expected);
+  expect(me.avatar_path === before).toBe(expected !== 'done');
+  // The picture is looked at before the account.
+  const signedOut = open(null).pro.setAvatar(bytes);
+  expect(await codeOf(signedOut)).toBe(expected === 'done' ? 'AUTH_REQUIRED' : expected);
 });
 
 describe('gallery', () => {
@@ -76,7 +77,10 @@ describe('gallery', () => {
     expect(await codeOf(pro.addGalleryPhoto(jpeg(2), ''))).toBe('GALLERY_FULL');
     (store.gallery[19] as GalleryPhoto).status = 'rejected';
     expect((await pro.addGalleryPhoto(jpeg(2), ` ${'a'.repeat(100)}`)).caption).toHaveLength(80);
-    expect((await pro.listMyGallery()).at(-1)?.position).toBe(21);
+    expect((await pro.listMyGallery()).at(-1)).toMatchObject({
+      position: 21,
+      storage_path: 'data:image/jpeg;base64,/9g=',
+    });
   });
 
   it('shows a new caption only once it has been read', async () => {

@@ -1,22 +1,13 @@
 import type { ProPeopleApi } from '@/core/api/contract';
-import { notConfigured } from '@/core/api/notConfigured';
 import type { DemoFrame } from '../frame';
+import { demoProClients } from './proClients';
+import { demoProRelances } from './proRelances';
+import { demoProReviews } from './proReviews';
+import { demoProTeam } from './proTeam';
 
-export const demoProPeople = (_frame: DemoFrame): ProPeopleApi =>
-  notConfigured<ProPeopleApi>({
-    listTeam: true,
-    getTeamChoice: true,
-    setTeamChoice: true,
-    saveTeamMember: true,
-    assignTeamMember: true,
-    listClients: true,
-    getClient: true,
-    saveClient: true,
-    deleteClient: true,
-    relanceStatus: true,
-    sendRelance: true,
-    relanceStats: true,
-    listReviews: true,
-    reportReview: true,
-    replyReview: true,
-  });
+export const demoProPeople = (frame: DemoFrame): ProPeopleApi => ({
+  ...demoProTeam(frame),
+  ...demoProClients(frame),
+  ...demoProRelances(frame),
+  ...demoProReviews(frame),
+});
