@@ -3,8 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { makeStyles } from '@/shell/theme';
 import { Icon } from '@/shell/ui';
 
-export const PICKER_MAP_HEIGHT = 260;
-
 const PIN_SIZE = 40;
 
 /** Its tip and its shadow mark the middle of the box that it fills. */

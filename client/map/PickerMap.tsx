@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { minTouchTarget, radius } from '@/core/domain/theme';
@@ -6,8 +6,9 @@ import type { GeoPoint } from '@/core/domain/types';
 import { makeStyles } from '@/shell/theme';
 import { T } from '@/shell/ui';
 
-import { CenterPin, PICKER_MAP_HEIGHT } from './CenterPin';
+import { CenterPin } from './CenterPin';
 import { MapCredit } from './MapCredit';
+import { MAP_HEIGHT, MapFrame } from './MapFrame';
 import { mapKeys } from './mapKeys';
 import { MapScale } from './MapScale';
 import { MapTiles } from './MapTiles';
@@ -30,7 +31,6 @@ export interface PickerMapProps {
 /** A map to move under a pin that stays in the middle. */
 export function PickerMap({ center, zoom, onZoom, onMove, label }: PickerMapProps) {
   const styles = useStyles();
-  const [width, setWidth] = useState(0);
   const surface = useRef<View>(null);
 
   const middle = worldPixel(center, zoom);
@@ -42,33 +42,37 @@ export function PickerMap({ center, zoom, onZoom, onMove, label }: PickerMapProp
   useWheelZoom(surface, zoomBy);
 
   return (
-    <View style={styles.frame} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      <MapTiles
-        view={{
-          left: middle.x - offset.dx - width / 2,
-          top: middle.y - offset.dy - PICKER_MAP_HEIGHT / 2,
-          width,
-          height: PICKER_MAP_HEIGHT,
-          zoom,
-        }}
-      />
-      <CenterPin lifted={isDragging} />
-      <MapScale latitude={center.latitude} zoom={zoom} />
-      <View
-        ref={surface}
-        accessible
-        role="application"
-        aria-label={label}
-        {...mapKeys(moveBy, zoomBy)}
-        {...handlers}
-        style={styles.surface}
-      />
-      <View style={styles.zoom}>
-        <ZoomButton sign="+" onPress={() => zoomBy(1)} />
-        <ZoomButton sign="−" onPress={() => zoomBy(-1)} />
-      </View>
-      <MapCredit />
-    </View>
+    <MapFrame>
+      {(width) => (
+        <>
+          <MapTiles
+            view={{
+              left: middle.x - offset.dx - width / 2,
+              top: middle.y - offset.dy - MAP_HEIGHT / 2,
+              width,
+              height: MAP_HEIGHT,
+              zoom,
+            }}
+          />
+          <CenterPin lifted={isDragging} />
+          <MapScale latitude={center.latitude} zoom={zoom} />
+          <View
+            ref={surface}
+            accessible
+            role="application"
+            aria-label={label}
+            {...mapKeys(moveBy, zoomBy)}
+            {...handlers}
+            style={styles.surface}
+          />
+          <View style={styles.zoom}>
+            <ZoomButton sign="+" onPress={() => zoomBy(1)} />
+            <ZoomButton sign="−" onPress={() => zoomBy(-1)} />
+          </View>
+          <MapCredit />
+        </>
+      )}
+    </MapFrame>
   );
 }
 
@@ -89,16 +93,6 @@ function ZoomButton({ sign, onPress }: { sign: string; onPress: () => void }) {
 }
 
 const useStyles = makeStyles((colors) => ({
-  // A map is not mirrored: west stays on the left in Arabic too.
-  frame: {
-    direction: 'ltr',
-    height: PICKER_MAP_HEIGHT,
-    overflow: 'hidden',
-    borderWidth: 1,
-    borderColor: colors.border,
-    borderRadius: radius.lg,
-    backgroundColor: colors.surfaceMuted,
-  },
   surface: {
     position: 'absolute',
     top: 0,
