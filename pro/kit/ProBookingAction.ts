@@ -1,0 +1,21 @@
+/** One action of the professional on a booking: it names the button at work and the success text. */
+export type ProBookingAction =
+  | 'accept'
+  | 'reject'
+  | 'counter'
+  | 'cancel'
+  | 'start'
+  | 'complete'
+  | 'happened'
+  | 'declare'
+  | 'loyalty'
+  | 'loyaltyNone'
+  | 'seriesAccept'
+  | 'seriesDecline'
+  | 'seriesStop'
+  | 'rescheduleAccept'
+  | 'rescheduleKeep'
+  | 'extra'
+  | 'extraWithdraw'
+  | 'incident'
+  | 'urgentTake';

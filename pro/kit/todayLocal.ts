@@ -1,0 +1,4 @@
+import { zonedDay } from '@/core/domain/brandTime';
+
+/** Today in Marrakech, "YYYY-MM-DD". */
+export const todayLocal = (): string => zonedDay(Date.now());

@@ -1,0 +1,32 @@
+import type { FeatureTexts, Locale } from '@/core/domain/types';
+
+type Text = string | readonly [string, ...string[]] | ((...values: never[]) => string);
+
+/** Texts with their four languages side by side: one that is missing does not compile. */
+export interface TextRows {
+  readonly [key: string]: FeatureTexts<Text> | TextRows;
+}
+
+/** The same texts in one language. */
+export type TextTable<Rows> = {
+  readonly [Key in keyof Rows]: Rows[Key] extends FeatureTexts<infer Value>
+    ? Value
+    : TextTable<Rows[Key]>;
+};
+
+export const textTables = <Rows extends TextRows>(rows: Rows): FeatureTexts<TextTable<Rows>> => ({
+  fr: tableOf(rows, 'fr'),
+  ar: tableOf(rows, 'ar'),
+  en: tableOf(rows, 'en'),
+  es: tableOf(rows, 'es'),
+});
+
+function tableOf<Rows extends TextRows>(rows: Rows, locale: Locale): TextTable<Rows> {
+  const texts = Object.entries(rows).map(([key, row]) => [
+    key,
+    isTranslated(row) ? row[locale] : tableOf(row, locale),
+  ]);
+  return Object.fromEntries(texts) as TextTable<Rows>;
+}
+
+const isTranslated = (row: FeatureTexts<Text> | TextRows): row is FeatureTexts<Text> => 'fr' in row;
