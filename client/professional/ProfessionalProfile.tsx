@@ -8,12 +8,7 @@ import { catalogueQueries } from '@/client/cards/catalogueQueries';
 import { ServiceArt } from '@/client/cards/ServiceArt';
 import { galleryQueries } from '@/client/gallery/galleryQueries';
 import { ProGalleryStrip } from '@/client/gallery/ProGalleryStrip';
-import {
-  otherLocationMode,
-  useLocationMode,
-  type RouteParameter,
-} from '@/client/place/locationMode';
-import { LocationModeChip } from '@/client/place/LocationModeChip';
+import { useLocationMode, type RouteParameter } from '@/client/place/locationMode';
 import { openDirections } from '@/client/service/openDirections';
 import type { ProfessionalWithOffers } from '@/core/api/records';
 import { travelsToClients } from '@/core/domain/professionalKind';
@@ -24,6 +19,7 @@ import { Notice, Query, Screen } from '@/shell/ui';
 import { Bio } from './Bio';
 import { FavoriteToggle } from './FavoriteToggle';
 import { PillLink } from './PillLink';
+import { PlaceChoice } from './PlaceChoice';
 import { professionalQueries } from './professionalQueries';
 import { ProfileFooter } from './ProfileFooter';
 import { ProfileHead } from './ProfileHead';
@@ -101,7 +97,9 @@ export function ProfessionalProfile(props: ProfessionalProfileProps) {
         {() => (
           <>
             {photos?.length ? (
-              <ProGalleryStrip professionalId={professional.id} />
+              <View style={styles.gallery}>
+                <ProGalleryStrip professionalId={professional.id} />
+              </View>
             ) : (
               <ServiceArt
                 tall
@@ -135,20 +133,14 @@ export function ProfessionalProfile(props: ProfessionalProfileProps) {
               {booksAsClient(profile) && <FavoriteToggle professionalId={professional.id} />}
             </View>
             {mode === 'salon' && <SalonTeam salon={professional.id} chosen={chosen} />}
-            <View style={styles.places}>
-              {wantedMode !== 'salon' && !offers.hasHome && offers.hasSalon && (
-                <Notice tone="neutral" icon="storefront-outline" text={t('salon.onlyOnSite')} />
-              )}
-              {offers.hasHome && offers.hasSalon && (
-                <LocationModeChip
-                  value={mode}
-                  onChange={() => {
-                    setMode(otherLocationMode(mode));
-                    choose(null);
-                  }}
-                />
-              )}
-            </View>
+            <PlaceChoice
+              offers={offers}
+              wantsHome={wantedMode === 'home'}
+              onChange={(next) => {
+                setMode(next);
+                choose(null);
+              }}
+            />
             <View
               onLayout={({ nativeEvent }) => {
                 offersTop.current = nativeEvent.layout.y;
@@ -169,6 +161,7 @@ export function ProfessionalProfile(props: ProfessionalProfileProps) {
 }
 
 const styles = StyleSheet.create({
+  // Nothing stands above this section that it would have to keep away from.
+  gallery: { marginTop: -spacing.xl },
   about: { marginTop: spacing.lg, gap: spacing.md },
-  places: { gap: spacing.md, marginTop: spacing.md },
 });

@@ -58,7 +58,7 @@ export function SalonList({ service, need }: SalonListProps) {
 interface OriginChoiceProps {
   /** From where distances are measured; null: from the city's centre. */
   origin: GeoPoint | null;
-  onChange: (origin: GeoPoint) => void;
+  onChange: (origin: GeoPoint | null) => void;
 }
 
 function OriginChoice({ origin, onChange }: OriginChoiceProps) {
@@ -80,6 +80,11 @@ function OriginChoice({ origin, onChange }: OriginChoiceProps) {
   const toggleMap = () => {
     setPin(origin);
     setMapOpen(!isMapOpen);
+  };
+  const movePin = (point: GeoPoint | null) => {
+    setPin(point);
+    // Taking the position back is not a choice that waits for the confirm button.
+    if (!point) onChange(null);
   };
 
   return (
@@ -113,7 +118,7 @@ function OriginChoice({ origin, onChange }: OriginChoiceProps) {
           value={pin && { ...pin, accuracy_m: null }}
           zones={[]}
           privacyText={t('discovery.privacy')}
-          onChange={setPin}
+          onChange={movePin}
           confirmLabel={t('discovery.searchHere')}
           onConfirm={({ latitude, longitude }) => {
             onChange({ latitude, longitude });
