@@ -1,6 +1,6 @@
 /** What the pairs `x.ts` (phones) and `x.web.ts` (browsers) of this folder have in common. */
 
-import type { View } from 'react-native';
+import type { HostInstance, View } from 'react-native';
 
 import type { GeoPoint } from '@/core/domain/types';
 
@@ -97,3 +97,5 @@ export type RewritePageAddress = (rewrite: (path: string) => string) => void;
 export type RequestIdentity = Record<string, string> | undefined;
 /** Calls the handler with the pixels that a mouse wheel turned over the view. */
 export type OnWheel = (view: View, handler: (deltaY: number) => void) => () => void;
+/** Moves the screen reader to the element. */
+export type FocusReader = (element: HostInstance) => void;

@@ -1,0 +1,56 @@
+import { createContext, useContext, type RefObject } from 'react';
+import type { Text } from 'react-native';
+
+import type { BookingBundle, BookingClosure, IncidentCategory } from '@/core/api/records';
+import type { BookingStatus } from '@/core/domain/types';
+
+export type DetailPanelName = 'cancel' | 'report' | 'review';
+
+/** What the client writes in the panels. It outlives a closed panel and every refresh. */
+export interface DetailDrafts {
+  cancelReason: string;
+  reportCategory: IncidentCategory;
+  reportDescription: string;
+  reportPhotos: string[];
+  rating: number;
+  comment: string;
+}
+
+/** What the booking's detail shares with the cards, actions and panels on it. */
+export interface BookingDetail extends BookingBundle {
+  /** The effective one: a request past its deadline reads as expired. `booking.status` is stored. */
+  status: BookingStatus;
+  /** When the screen was drawn, for the rules. */
+  now: number;
+  /** Only with a hosted backend, and while the booking's status leaves the question open. */
+  closure: BookingClosure | undefined;
+
+  panel: DetailPanelName | null;
+  /** Clears both notices, then opens the panel and scrolls to it. */
+  openPanel: (panel: DetailPanelName) => void;
+  closePanel: () => void;
+  /** For `DetailPanel` alone: it shows itself once it has its place. */
+  panelHeading: RefObject<Text | null>;
+  showPanel: () => void;
+
+  successText: string | null;
+  errorText: string | null;
+  /** After a write that ends its matter: shows the text, closes the panel, reads the booking. */
+  succeed: (text: string) => void;
+  /** After a failed write: shows what went wrong; panel and drafts stay. */
+  fail: (error: unknown) => void;
+  /** Shows a text of the caller's own, such as a field that lacks; null clears it. */
+  setErrorText: (text: string | null) => void;
+  setSuccessText: (text: string | null) => void;
+
+  drafts: DetailDrafts;
+  editDrafts: (change: (drafts: DetailDrafts) => Partial<DetailDrafts>) => void;
+}
+
+export const BookingDetailContext = createContext<BookingDetail | null>(null);
+
+export function useBookingDetail(): BookingDetail {
+  const detail = useContext(BookingDetailContext);
+  if (!detail) throw new Error('useBookingDetail needs a BookingDetailProvider above it');
+  return detail;
+}

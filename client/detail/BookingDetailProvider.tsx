@@ -1,0 +1,96 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useRef, useState, type ReactNode, type RefObject } from 'react';
+import type { ScrollView, Text } from 'react-native';
+
+import { BOOKING_LISTS_KEY, bookingQueries, SLOTS_KEY } from '@/client/bookings/bookingQueries';
+import type { BookingBundle, BookingClosure } from '@/core/api/records';
+import { effectiveStatus } from '@/core/domain/bookingStatus';
+import { focusReader } from '@/platform/focusReader';
+import { useErrorMessage } from '@/shell/ui';
+
+import {
+  BookingDetailContext,
+  type BookingDetail,
+  type DetailDrafts,
+  type DetailPanelName,
+} from './BookingDetailContext';
+import { focusReaderOn } from './focusReaderOn';
+
+const NO_DRAFTS: DetailDrafts = {
+  cancelReason: '',
+  reportCategory: 'inappropriate',
+  reportDescription: '',
+  reportPhotos: [],
+  rating: 0,
+  comment: '',
+};
+
+export interface BookingDetailProviderProps {
+  bundle: BookingBundle;
+  closure: BookingClosure | undefined;
+  startsWithReport: boolean;
+  scrollRef: RefObject<ScrollView | null>;
+  children: ReactNode;
+}
+
+export function BookingDetailProvider(props: BookingDetailProviderProps) {
+  const { bundle, closure, startsWithReport, scrollRef, children } = props;
+  const { booking } = bundle;
+  const queryClient = useQueryClient();
+  const errorMessage = useErrorMessage();
+  const [panel, setPanel] = useState<DetailPanelName | null>(startsWithReport ? 'report' : null);
+  const [successText, setSuccessText] = useState<string | null>(null);
+  const [errorText, setErrorText] = useState<string | null>(null);
+  const panelHeading = useRef<Text>(null);
+  const mustShowPanel = useRef(false);
+  const [drafts, setDrafts] = useState(NO_DRAFTS);
+
+  const readAgain = () => {
+    const { queryKey } = bookingQueries.detail(booking.id);
+    for (const key of [queryKey, BOOKING_LISTS_KEY, SLOTS_KEY]) {
+      void queryClient.invalidateQueries({ queryKey: key });
+    }
+  };
+
+  // Read at each drawing, and every poll draws: a request expires on screen too.
+  const now = Date.now();
+  const detail: BookingDetail = {
+    ...bundle,
+    closure,
+    now,
+    status: effectiveStatus(booking, now),
+    panel,
+    openPanel: (next) => {
+      setErrorText(null);
+      setSuccessText(null);
+      setPanel(next);
+      mustShowPanel.current = true;
+    },
+    closePanel: () => setPanel(null),
+    panelHeading,
+    showPanel: () => {
+      if (!mustShowPanel.current) return;
+      mustShowPanel.current = false;
+      setTimeout(() => scrollRef.current?.scrollToEnd({ animated: true }), 80);
+      focusReaderOn(() => panelHeading.current, focusReader);
+    },
+    successText,
+    errorText,
+    succeed: (text) => {
+      setPanel(null);
+      setErrorText(null);
+      setSuccessText(text);
+      readAgain();
+    },
+    fail: (error) => {
+      setErrorText(errorMessage(error));
+      // A refusal usually means that our copy is out of date.
+      readAgain();
+    },
+    setErrorText,
+    setSuccessText,
+    drafts,
+    editDrafts: (change) => setDrafts((current) => ({ ...current, ...change(current) })),
+  };
+  return <BookingDetailContext value={detail}>{children}</BookingDetailContext>;
+}
