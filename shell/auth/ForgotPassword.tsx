@@ -39,6 +39,7 @@ export function ForgotPassword() {
       <T variant="display" role="heading">
         {t('auth.resetTitle')}
       </T>
+      <Gap size="sm" />
       <T color="textMuted">{t('auth.resetBody')}</T>
       <Gap size="xl" />
       {isDemo && (

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useAuth } from '@/account/session';
 import { customerSignUpSchema, fieldErrors } from '@/core/domain/validation';
 import { useI18n } from '@/core/i18n/I18nProvider';
+import { isolate } from '@/shell/theme';
 import { Button, Gap, Hero, Input, Notice, Screen, T } from '@/shell/ui';
 
 import { Failure } from './Failure';
@@ -66,7 +67,8 @@ export function SignUp() {
           key="phone"
           label={t('auth.phone')}
           hint={t('auth.phoneLoginHint')}
-          placeholder={t('auth.phoneHint')}
+          // The field reads left to right, its Arabic example does not.
+          placeholder={isolate(t('auth.phoneHint'))}
           keyboardType="phone-pad"
           autoComplete="tel"
           {...field('phone')}

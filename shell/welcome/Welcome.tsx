@@ -1,6 +1,5 @@
 import { router } from 'expo-router';
-import { useRef, useState } from 'react';
-import { View, type FlatList } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { minTouchTarget, spacing } from '@/core/domain/theme';
@@ -10,7 +9,8 @@ import { makeStyles, useLayout } from '@/shell/theme';
 import { WELCOME_SEEN_KEY } from '@/shell/root/firstScreen';
 import { Button } from '@/shell/ui';
 
-import { slides, type Slide } from './slides';
+import { slides } from './slides';
+import { usePages } from './usePages';
 import { WelcomeDots } from './WelcomeDots';
 import { WelcomePager } from './WelcomePager';
 
@@ -21,16 +21,11 @@ export function Welcome() {
   const { t, rtl } = useI18n();
   const { reading } = useLayout();
   const insets = useSafeAreaInsets();
-  const pager = useRef<FlatList<Slide>>(null);
-  const [index, setIndex] = useState(0);
+  const pages = usePages(slides.length, rtl);
+  const { index, goTo } = pages;
   const [back, forward] = rtl
     ? (['arrow-forward', 'arrow-back'] as const)
     : (['arrow-back', 'arrow-forward'] as const);
-
-  const goTo = (next: number) => {
-    setIndex(next);
-    pager.current?.scrollToIndex({ index: next, animated: true });
-  };
 
   const enter = (navigate: () => void) => {
     // If this fails, the slides are shown once more.
@@ -67,7 +62,7 @@ export function Welcome() {
             )}
           </View>
         </View>
-        <WelcomePager ref={pager} index={index} onChange={setIndex} />
+        <WelcomePager {...pages} />
         <WelcomeDots index={index} />
         <View style={styles.actions}>
           {index === LAST ? (
