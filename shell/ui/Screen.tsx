@@ -1,5 +1,5 @@
 import { useRef, type ReactNode, type RefObject } from 'react';
-import { RefreshControl, ScrollView, View, type LayoutChangeEvent } from 'react-native';
+import { Platform, RefreshControl, ScrollView, View, type LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { spacing } from '@/core/domain/theme';
@@ -87,7 +87,7 @@ export function Screen({
               { paddingBottom: stickToEnd ? spacing.sm : spacing.xxxl },
             ]}
             keyboardShouldPersistTaps="handled"
-            keyboardDismissMode="on-drag"
+            keyboardDismissMode={DISMISS_KEYBOARD}
             refreshControl={
               onRefresh && (
                 <RefreshControl
@@ -126,6 +126,9 @@ export function Screen({
     </View>
   );
 }
+
+/** A browser would take any scrolling for a drag, its own to the field included, and stop the typing. */
+const DISMISS_KEYBOARD = Platform.OS === 'web' ? 'none' : 'on-drag';
 
 /** Phones and browsers name the same property differently. */
 const backdropStyle = (image: string): object => ({
