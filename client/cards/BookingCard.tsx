@@ -6,8 +6,6 @@ import { Pressable, View } from 'react-native';
 import { readerLine } from '@/client/settings/readerLabels';
 import { unreadText } from '@/client/settings/unreadText';
 import { useRules } from '@/client/settings/useSettings';
-import type { BookingCardRow } from '@/core/api/records';
-import { canReview } from '@/core/domain/bookingRules';
 import { effectiveStatus, isActive } from '@/core/domain/bookingStatus';
 import { minTouchTarget, spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
@@ -16,11 +14,11 @@ import { Badge, Card, Icon, IconTile, MenuRow, StatusBadge, T, type IconName } f
 
 import { shortDateTime } from './bookingDates';
 import { catalogueQueries } from './catalogueQueries';
+import { isToRate, type BookingListRow } from './isToRate';
 import { useCatalogNames } from './useCatalogNames';
 
 export interface BookingCardProps {
-  /** A server too old to say when the booking was completed never gets the reminder to rate it. */
-  booking: BookingCardRow & { completed_at?: string | null };
+  booking: BookingListRow;
 }
 
 /** One booking in the client's list, with the ways into it and into its chat. */
@@ -30,7 +28,7 @@ export function BookingCard({ booking }: BookingCardProps) {
   const router = useRouter();
   const names = useCatalogNames();
   const icon = useCategoryIcon(booking.service_id);
-  const toRate = useIsToRate(booking);
+  const toRate = isToRate(booking, useRules());
   const status = useMemo(() => effectiveStatus(booking), [booking]);
 
   const { id, professional_name, unread = 0 } = booking;
@@ -109,12 +107,6 @@ function Fact({ icon, text }: { icon: IconName; text: string }) {
       </T>
     </View>
   );
-}
-
-/** Only rows that say that there is no review yet can ask for one. */
-function useIsToRate({ completed_at = null, ...booking }: BookingCardProps['booking']): boolean {
-  const rules = useRules();
-  return booking.has_review === false && canReview({ ...booking, completed_at }, false, rules);
 }
 
 function useCategoryIcon(serviceId: string | null): string | undefined {

@@ -1,5 +1,1 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
-
-export default function BookingsRoute() {
-  return <ScreenInProgress name="Bookings" />;
-}
+export { BookingsScreen as default } from '@/client/bookingsTab/BookingsScreen';
