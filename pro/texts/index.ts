@@ -2,5 +2,6 @@
  * All texts of the professionals' space. They load with it: the client's screens must not import
  * them, or a client's phone would read them at every start.
  */
+export * from './layoutText';
 export * from './proText';
 export * from './textTables';
