@@ -4,6 +4,7 @@ import { serviceUnit } from '@/client/cards/serviceUnit';
 import { useZones } from '@/client/cards/useZones';
 import { PickRow } from '@/client/service/PickRow';
 import type { OfferWithService } from '@/core/api/records';
+import { textStart } from '@/core/i18n/direction';
 import { formatDuration, formatMoney } from '@/core/i18n/formatting';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { unitName } from '@/core/i18n/localizedContent';
@@ -19,7 +20,7 @@ export interface ProfileOfferRowProps {
 }
 
 export function ProfileOfferRow({ offer, atHome, selected, onPress }: ProfileOfferRowProps) {
-  const { t, locale } = useI18n();
+  const { t, locale, rtl } = useI18n();
   const { zones, zone } = useZones();
   const { service } = offer;
   const unit = serviceUnit(service);
@@ -46,7 +47,7 @@ export function ProfileOfferRow({ offer, atHome, selected, onPress }: ProfileOff
           </T>
         )}
         {travel !== '' && (
-          <T variant="caption" color="textMuted" style={styles.travel}>
+          <T variant="caption" color="textMuted" style={{ textAlign: textStart(!rtl) }}>
             {travel}
           </T>
         )}
@@ -58,5 +59,4 @@ export function ProfileOfferRow({ offer, atHome, selected, onPress }: ProfileOff
 const styles = StyleSheet.create({
   name: { flex: 1 },
   price: { alignItems: 'flex-end', maxWidth: '42%' },
-  travel: { textAlign: 'right' },
 });
