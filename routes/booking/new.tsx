@@ -1,5 +1,8 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { useLocalSearchParams } from 'expo-router';
+
+import type { NewBookingParams } from '@/client/bookings/NewBookingParams';
+import { NewBookingScreen } from '@/client/request/NewBookingScreen';
 
 export default function NewBookingRoute() {
-  return <ScreenInProgress name="NewBooking" />;
+  return <NewBookingScreen {...useLocalSearchParams<Partial<NewBookingParams>>()} />;
 }

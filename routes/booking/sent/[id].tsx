@@ -1,5 +1,7 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { useLocalSearchParams } from 'expo-router';
+
+import { SentScreen } from '@/client/sent/SentScreen';
 
 export default function BookingSentRoute() {
-  return <ScreenInProgress name="BookingSent" />;
+  return <SentScreen {...useLocalSearchParams<{ id: string }>()} />;
 }

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { Quote } from '@/core/api/records';
+import { spacing } from '@/core/domain/theme';
+import { formatMoney } from '@/core/i18n/formatting';
+import { useI18n } from '@/core/i18n/I18nProvider';
+import { quantityText } from '@/core/i18n/localizedContent';
+import { Card, Divider, Icon, T, type IconName } from '@/shell/ui';
+
+import { OwnPrice } from './OwnPrice';
+import { QuoteLines } from './QuoteLines';
+import type { BookingRequest } from './useBookingRequest';
+
+/** The price in detail, and the client's own if they propose one. */
+export function ReviewPrice({ request }: { request: BookingRequest }) {
+  const { t, locale } = useI18n();
+  const { service, quantity, ownPrice, hasObservedPrices } = request;
+
+  const label = ({ quantity: count, unit_label, unit_price_cents }: Quote) => {
+    if (count <= 1 || !unit_label) return t('booking.subtotal');
+    const amount = quantityText(unit_label, count, locale);
+    return `${t('booking.subtotal')} (${amount} × ${formatMoney(unit_price_cents, locale)})`;
+  };
+  const average = service.reference_price_cents
+    ? t(hasObservedPrices ? 'priceOffer.average' : 'priceOffer.averageIndicative', {
+        price: formatMoney(service.reference_price_cents * quantity, locale),
+      })
+    : null;
+
+  return (
+    <Card>
+      <QuoteLines request={request} label={label}>
+        {({ subtotal_cents }) => (
+          <>
+            {ownPrice && (
+              <>
+                {average && <IconLine icon="stats-chart-outline" text={average} />}
+                <OwnPrice request={request} offer={ownPrice} listedCents={subtotal_cents} />
+              </>
+            )}
+            <Divider />
+            <IconLine icon="cash-outline" text={t('v4.cashToPro')} />
+          </>
+        )}
+      </QuoteLines>
+    </Card>
+  );
+}
+
+export function IconLine({ icon, text }: { icon: IconName; text: string }) {
+  return (
+    <View style={styles.line}>
+      <Icon name={icon} size={18} color="textMuted" />
+      <T variant="small" color="textMuted" style={styles.text}>
+        {text}
+      </T>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.sm },
+  text: { flex: 1 },
+});

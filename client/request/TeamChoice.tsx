@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+
+import { spacing } from '@/core/domain/theme';
+import { useI18n } from '@/core/i18n/I18nProvider';
+import { Chip, Section } from '@/shell/ui';
+
+import type { BookingRequest } from './useBookingRequest';
+
+/** With whom of the salon's team, where the salon lets clients choose. */
+export function TeamChoice({ request }: { request: BookingRequest }) {
+  const { t } = useI18n();
+  const { team, member, change } = request;
+  if (team.length === 0) return null;
+
+  const choices = [{ id: null, name: t('booking.anyone') }, ...team];
+  return (
+    <Section title={t('booking.withWho')}>
+      <View role="radiogroup" aria-label={t('booking.withWho')} style={styles.choices}>
+        {choices.map(({ id, name }) => (
+          <Chip
+            key={id}
+            radio
+            label={name}
+            selected={id === (member?.id ?? null)}
+            onPress={() => change({ memberId: id, start: null })}
+          />
+        ))}
+      </View>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
+});

@@ -1,0 +1,68 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useFocusEffect, useRouter } from 'expo-router';
+import { useCallback, useRef, useState } from 'react';
+
+import { BOOKING_LISTS_KEY, SLOTS_KEY } from '@/client/bookings/bookingQueries';
+import { api } from '@/core/api/backend';
+import { toApiError } from '@/core/domain/errors';
+import { useErrorMessage } from '@/shell/ui';
+
+import { createRequestIds, type RequestContent } from './createRequestIds';
+import type { ChangeDraft } from './useRequestDraft';
+
+const SLOT_REFUSALS: readonly string[] = [
+  'SLOT_UNAVAILABLE',
+  'SLOT_TOO_SOON',
+  'SLOT_INVALID',
+  'INVALID_SLOT',
+  'SLOT_CONFLICT',
+];
+
+export interface SendRequest {
+  send: (request: RequestContent) => void;
+  isSending: boolean;
+}
+
+/** Sends a request once, and then shows that it was sent. For as long as the request is open. */
+export function useSendRequest(change: ChangeDraft): SendRequest {
+  const queryClient = useQueryClient();
+  const router = useRouter();
+  const errorMessage = useErrorMessage();
+  const [requestId] = useState(createRequestIds);
+  // Two presses may come before the button is drawn as busy.
+  const isUnderWay = useRef(false);
+
+  const { mutate, data, isIdle, isError } = useMutation({
+    mutationFn: (request: RequestContent) =>
+      api.customer.createBooking({ requestId: requestId(request), ...request }),
+    // Not awaited: the next screen must not wait for lists that are read again.
+    onSuccess: () => void queryClient.invalidateQueries({ queryKey: BOOKING_LISTS_KEY }),
+    onError: (failure, { start }) => {
+      isUnderWay.current = false;
+      const isRefused = SLOT_REFUSALS.includes(toApiError(failure).code);
+      change((draft) => ({
+        error: errorMessage(failure),
+        // The client may have chosen another time while the answer was on its way.
+        ...(isRefused && draft.start === start && { start: null }),
+      }));
+    },
+    onSettled: () => void queryClient.invalidateQueries({ queryKey: SLOTS_KEY }),
+  });
+
+  const bookingId = data?.id;
+  useFocusEffect(
+    // On focus, because a replacement replaces whatever screen is on top.
+    useCallback(() => {
+      if (bookingId) router.replace({ pathname: '/booking/sent/[id]', params: { id: bookingId } });
+    }, [bookingId, router]),
+  );
+
+  const send = (request: RequestContent) => {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    change({ error: null });
+    mutate(request);
+  };
+  // Also once it has succeeded, until the next screen takes over.
+  return { send, isSending: !isIdle && !isError };
+}
