@@ -20,7 +20,7 @@ export interface DetailDrafts {
 export interface BookingDetail extends BookingBundle {
   /** The effective one: a request past its deadline reads as expired. `booking.status` is stored. */
   status: BookingStatus;
-  /** When the screen was drawn, for the rules. */
+  /** The time by which the screen is drawn, for the rules. */
   now: number;
   /** Only with a hosted backend, and while the booking's status leaves the question open. */
   closure: BookingClosure | undefined;
@@ -35,8 +35,11 @@ export interface BookingDetail extends BookingBundle {
 
   successText: string | null;
   errorText: string | null;
-  /** After a write that ends its matter: shows the text, closes the panel, reads the booking. */
-  succeed: (text: string) => void;
+  /**
+   * After a write that ends its matter: shows the text, closes the panel, reads the booking again.
+   * Returned from `onSuccess`, it keeps the button busy until the screen shows the new state.
+   */
+  succeed: (text: string) => Promise<unknown>;
   /** After a failed write: shows what went wrong; panel and drafts stay. */
   fail: (error: unknown) => void;
   /** Shows a text of the caller's own, such as a field that lacks; null clears it. */

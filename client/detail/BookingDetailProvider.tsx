@@ -15,6 +15,7 @@ import {
   type DetailPanelName,
 } from './BookingDetailContext';
 import { focusReaderOn } from './focusReaderOn';
+import { useNow } from './useNow';
 
 const NO_DRAFTS: DetailDrafts = {
   cancelReason: '',
@@ -36,6 +37,7 @@ export interface BookingDetailProviderProps {
 export function BookingDetailProvider(props: BookingDetailProviderProps) {
   const { bundle, closure, startsWithReport, scrollRef, children } = props;
   const { booking } = bundle;
+  const now = useNow(10_000);
   const queryClient = useQueryClient();
   const errorMessage = useErrorMessage();
   const [panel, setPanel] = useState<DetailPanelName | null>(startsWithReport ? 'report' : null);
@@ -47,13 +49,11 @@ export function BookingDetailProvider(props: BookingDetailProviderProps) {
 
   const readAgain = () => {
     const { queryKey } = bookingQueries.detail(booking.id);
-    for (const key of [queryKey, BOOKING_LISTS_KEY, SLOTS_KEY]) {
-      void queryClient.invalidateQueries({ queryKey: key });
-    }
+    void queryClient.invalidateQueries({ queryKey: BOOKING_LISTS_KEY });
+    void queryClient.invalidateQueries({ queryKey: SLOTS_KEY });
+    return queryClient.invalidateQueries({ queryKey });
   };
 
-  // Read at each drawing, and every poll draws: a request expires on screen too.
-  const now = Date.now();
   const detail: BookingDetail = {
     ...bundle,
     closure,
@@ -80,12 +80,12 @@ export function BookingDetailProvider(props: BookingDetailProviderProps) {
       setPanel(null);
       setErrorText(null);
       setSuccessText(text);
-      readAgain();
+      return readAgain();
     },
     fail: (error) => {
       setErrorText(errorMessage(error));
       // A refusal usually means that our copy is out of date.
-      readAgain();
+      void readAgain();
     },
     setErrorText,
     setSuccessText,

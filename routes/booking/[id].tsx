@@ -1,5 +1,12 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { useLocalSearchParams } from 'expo-router';
+
+import {
+  BookingDetailScreen,
+  type BookingDetailScreenProps,
+} from '@/client/detail/BookingDetailScreen';
 
 export default function BookingDetailRoute() {
-  return <ScreenInProgress name="BookingDetail" />;
+  const parameters = useLocalSearchParams() as unknown as BookingDetailScreenProps;
+  // Keyed: what was written about one booking means nothing on another's page.
+  return <BookingDetailScreen key={parameters.id} {...parameters} />;
 }

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+
+import { spacing } from '@/core/domain/theme';
+import { Notice } from '@/shell/ui';
+
+import { AppointmentHead } from './AppointmentHead';
+import { useBookingDetail } from './BookingDetailContext';
+import { BookingExtras } from './BookingExtras';
+import { BookingStatusSection } from './BookingStatusSection';
+import { BookingSummary } from './BookingSummary';
+import { BookingTimeline } from './BookingTimeline';
+import { ContactCard } from './ContactCard';
+import { DetailActions } from './DetailActions';
+import { OwnReview } from './OwnReview';
+import { SalonArrival } from './SalonArrival';
+import { useBookingExtras } from './useBookingExtras';
+import { useMoveNotice, type MoveNotice } from './useMoveNotice';
+
+export interface DetailSectionsProps extends MoveNotice {
+  isVisible: boolean;
+}
+
+export function DetailSections({ isVisible, ...move }: DetailSectionsProps) {
+  const { booking, status, panel, successText, errorText } = useBookingDetail();
+  const { data: extras = [] } = useBookingExtras(booking);
+  useMoveNotice(move);
+
+  // An open panel and a card that awaits an answer show the error themselves.
+  const answersSlot = booking.proposed_start && (status === 'pending' || status === 'accepted');
+  const answersPrice = typeof booking.counter_subtotal_cents === 'number' && status === 'pending';
+  const showsError = errorText && !panel && !answersSlot && !answersPrice;
+
+  return (
+    <>
+      <AppointmentHead />
+      <BookingStatusSection />
+      <View style={styles.cards}>
+        {successText ? (
+          <Notice tone="success" icon="checkmark-circle" text={successText} announce />
+        ) : null}
+        {showsError ? <Notice tone="danger" text={errorText} /> : null}
+        <SalonArrival />
+        {extras.length > 0 && <BookingExtras booking={booking} extras={extras} />}
+        <ContactCard isVisible={isVisible} />
+      </View>
+      <BookingSummary />
+      <BookingTimeline />
+      <OwnReview />
+      <DetailActions />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { marginTop: spacing.lg, gap: spacing.md },
+});
