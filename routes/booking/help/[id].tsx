@@ -1,5 +1,8 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { useLocalSearchParams } from 'expo-router';
+
+import { BookingHelpScreen } from '@/client/detailActions/BookingHelpScreen';
 
 export default function BookingHelpRoute() {
-  return <ScreenInProgress name="BookingHelp" />;
+  const { id, ref, report } = useLocalSearchParams<{ id: string; ref?: string; report?: string }>();
+  return <BookingHelpScreen id={id} reference={ref} canReport={report !== '0'} />;
 }

@@ -1,0 +1,43 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { ensureHappened } from '@/client/bookings/ensureHappened';
+import { appointmentTime } from '@/client/detail/appointmentTime';
+import { useBookingDetail } from '@/client/detail/BookingDetailContext';
+import { api } from '@/core/api/backend';
+import { effectiveStatus, isActive } from '@/core/domain/bookingStatus';
+import { useI18n } from '@/core/i18n/I18nProvider';
+
+import { ProposalCard } from './ProposalCard';
+
+/** The professional proposes another time. */
+export function SlotProposal() {
+  const { t, locale } = useI18n();
+  const { booking, status } = useBookingDetail();
+  const answer = useSlotAnswer();
+  if (!booking.proposed_start || (status !== 'pending' && status !== 'accepted')) return null;
+  return (
+    <ProposalCard
+      title={t('booking.proposalTitle')}
+      body={t('booking.proposalBody', { date: appointmentTime(booking.proposed_start, locale) })}
+      accept={t('booking.proposalAccept')}
+      decline={t('booking.proposalDecline')}
+      sending={answer.isPending ? answer.variables : undefined}
+      onAnswer={answer.mutate}
+    />
+  );
+}
+
+function useSlotAnswer() {
+  const { t } = useI18n();
+  const { booking, succeed, fail } = useBookingDetail();
+  return useMutation({
+    mutationFn: async (accept: boolean) => {
+      const answer = await api.customer.respondSlotProposal(booking.id, accept);
+      const stands = accept ? answer.status === 'accepted' : isActive(effectiveStatus(answer));
+      ensureHappened(stands && !answer.proposed_start);
+    },
+    onSuccess: (_, accept) =>
+      succeed(t(accept ? 'booking.proposalAccepted' : 'booking.proposalDeclined')),
+    onError: fail,
+  });
+}
