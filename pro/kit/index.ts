@@ -1,11 +1,25 @@
 /** What the screens of the professionals' space share. */
+export { localDay as dayKey, zonedTimeToUtc as zonedToUtc } from '@/core/domain/zonedTime';
+export * from './AmountRow';
+export * from './dhInputToCents';
+export * from './Disclosure';
+export * from './inputChecks';
+export * from './moneyReceived';
+export * from './PageHeader';
+export * from './Panel';
+export * from './pastedTable';
 export * from './ProBookingAction';
 export * from './proQueries';
 export * from './proReads';
 export * from './ProScreenProps';
+export * from './proServiceOptions';
 export * from './safeFormat';
+export * from './SelectField';
+export * from './Sheet';
+export * from './Stat';
 export * from './todayLocal';
 export * from './useAlert';
+export * from './useFlash';
 export * from './useLang';
 export * from './usePro';
 export * from './useSave';

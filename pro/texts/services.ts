@@ -3,6 +3,9 @@ import type { TextRows } from './textTables';
 /** The example days hold for any bounds; the form tells the bounds to whoever breaks them. */
 const forAnyDays = (text: string) => (_minDays: number, _maxDays: number) => text;
 
+/** Left out, with the words before it, where there is no value. */
+const part = (before: string, value: string) => (value ? before + value : '');
+
 export const services = {
   title: {
     fr: 'Prestations et zones',
@@ -44,23 +47,23 @@ export const services = {
   },
   range: {
     fr: (min: string, max: string, unit: string, travel = '') =>
-      `Tarif autorisé\u00a0: de ${min} à ${max}${unit && ` par ${unit}`}${travel && ` · + déplacement\u00a0: ${travel}`}`,
+      `Tarif autorisé\u00a0: de ${min} à ${max}${part(' par ', unit)}${part(' · + déplacement\u00a0: ', travel)}`,
     ar: (min: string, max: string, unit: string, travel = '') =>
-      `الثمن المسموح به: من ${min} إلى ${max}${unit && ` لكل ${unit}`}${travel && ` · + التنقل: ${travel}`}`,
+      `الثمن المسموح به: من ${min} إلى ${max}${part(' لكل ', unit)}${part(' · + التنقل: ', travel)}`,
     en: (min: string, max: string, unit: string, travel = '') =>
-      `Allowed price: from ${min} to ${max}${unit && ` per ${unit}`}${travel && ` · + travel: ${travel}`}`,
+      `Allowed price: from ${min} to ${max}${part(' per ', unit)}${part(' · + travel: ', travel)}`,
     es: (min: string, max: string, unit: string, travel = '') =>
-      `Precio permitido: de ${min} a ${max}${unit && ` por ${unit}`}${travel && ` · + desplazamiento: ${travel}`}`,
+      `Precio permitido: de ${min} a ${max}${part(' por ', unit)}${part(' · + desplazamiento: ', travel)}`,
   },
   fixed: {
     fr: (price: string, travel = '') =>
-      `Prix fixe fixé par la plateforme\u00a0: ${price}${travel && ` · + déplacement\u00a0: ${travel}`}`,
+      `Prix fixe fixé par la plateforme\u00a0: ${price}${part(' · + déplacement\u00a0: ', travel)}`,
     ar: (price: string, travel = '') =>
-      `ثمن ثابت تحدده المنصة: ${price}${travel && ` · + التنقل: ${travel}`}`,
+      `ثمن ثابت تحدده المنصة: ${price}${part(' · + التنقل: ', travel)}`,
     en: (price: string, travel = '') =>
-      `Fixed price set by the platform: ${price}${travel && ` · + travel: ${travel}`}`,
+      `Fixed price set by the platform: ${price}${part(' · + travel: ', travel)}`,
     es: (price: string, travel = '') =>
-      `Precio fijo establecido por la plataforma: ${price}${travel && ` · + desplazamiento: ${travel}`}`,
+      `Precio fijo establecido por la plataforma: ${price}${part(' · + desplazamiento: ', travel)}`,
   },
   /** Stands within `range` or `fixed`. */
   perKm: {

@@ -1,0 +1,18 @@
+import { DAY_MS } from '@/core/domain/instants';
+
+const CLOCK_TIME = /^([01]\d|2[0-3]):[0-5]\d$/;
+
+/** A public reply can be changed for seven days. */
+export function replyLocked(repliedAt: string | null | undefined, now = Date.now()): boolean {
+  return now - Date.parse(repliedAt ?? '') > 7 * DAY_MS;
+}
+
+/** For something that has happened today, `now` being the present "HH:MM". */
+export const validEarlierTime = (time: string, now: string): boolean =>
+  CLOCK_TIME.test(time) && time <= now;
+
+/** Names must not carry phone numbers. */
+export const looksLikePhone = (text: string): boolean => /(\d[\s.-]?){6}/.test(text);
+
+export const hoursValid = (windows: readonly { start: string; end: string }[]): boolean =>
+  windows.every(({ start, end }) => CLOCK_TIME.test(start) && CLOCK_TIME.test(end) && start < end);
