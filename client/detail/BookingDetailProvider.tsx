@@ -80,6 +80,8 @@ export function BookingDetailProvider(props: BookingDetailProviderProps) {
       setPanel(null);
       setErrorText(null);
       setSuccessText(text);
+      // The panel was at the end of the screen, and the text stands near its top.
+      scrollRef.current?.scrollTo({ y: 0, animated: true });
       return readAgain();
     },
     fail: (error) => {

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
+import { ActionLimits } from '@/client/detailActions/ActionLimits';
+import { NextStep } from '@/client/detailActions/NextStep';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles } from '@/shell/theme';
@@ -15,6 +17,8 @@ export function DetailActions() {
   const [isOpen, setOpen] = useState(false);
   return (
     <View style={styles.actions}>
+      <NextStep />
+      <ActionLimits />
       <Pressable
         role="button"
         aria-expanded={isOpen}

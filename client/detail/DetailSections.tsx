@@ -1,5 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
+import { MoveRequest } from '@/client/detailActions/MoveRequest';
+import { OpenPanel } from '@/client/detailActions/OpenPanel';
+import { OwnReports } from '@/client/detailActions/OwnReports';
+import { PriceCounter } from '@/client/detailActions/PriceCounter';
+import { Reconfirmation } from '@/client/detailActions/Reconfirmation';
+import { SlotProposal } from '@/client/detailActions/SlotProposal';
+import { TookPlaceQuestion } from '@/client/detailActions/TookPlaceQuestion';
 import { spacing } from '@/core/domain/theme';
 import { Notice } from '@/shell/ui';
 
@@ -40,13 +47,20 @@ export function DetailSections({ isVisible, ...move }: DetailSectionsProps) {
         ) : null}
         {showsError ? <Notice tone="danger" text={errorText} /> : null}
         <SalonArrival />
+        <TookPlaceQuestion />
+        <Reconfirmation />
+        <SlotProposal />
+        <MoveRequest />
+        <PriceCounter />
         {extras.length > 0 && <BookingExtras booking={booking} extras={extras} />}
         <ContactCard isVisible={isVisible} />
       </View>
+      <OwnReports />
       <BookingSummary />
       <BookingTimeline />
       <OwnReview />
       <DetailActions />
+      <OpenPanel />
     </>
   );
 }

@@ -1,5 +1,7 @@
 import { useRouter } from 'expo-router';
 
+import { BookAgainRow } from '@/client/detailActions/BookAgainRow';
+import { CancelAction } from '@/client/detailActions/CancelAction';
 import { useRules } from '@/client/settings/useSettings';
 import { api } from '@/core/api/backend';
 import { canCustomerReschedule, withinReportWindow } from '@/core/domain/bookingRules';
@@ -19,6 +21,7 @@ export function MoreActions() {
 
   return (
     <Card>
+      <BookAgainRow />
       {canCustomerReschedule(booking, rules, now).allowed && (
         <MenuRow
           icon="calendar-outline"
@@ -43,6 +46,7 @@ export function MoreActions() {
           })
         }
       />
+      <CancelAction />
     </Card>
   );
 }
