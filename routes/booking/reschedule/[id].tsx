@@ -1,5 +1,9 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { useLocalSearchParams } from 'expo-router';
+
+import { RescheduleScreen } from '@/client/reschedule/RescheduleScreen';
 
 export default function RescheduleBookingRoute() {
-  return <ScreenInProgress name="RescheduleBooking" />;
+  const { id } = useLocalSearchParams<{ id: string }>();
+  // Keyed: a time chosen for one booking means nothing for another.
+  return <RescheduleScreen key={id} id={id} />;
 }
