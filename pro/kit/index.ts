@@ -4,6 +4,7 @@ export * from './AmountRow';
 export * from './dhInputToCents';
 export * from './Disclosure';
 export * from './inputChecks';
+export * from './intlTags';
 export * from './moneyReceived';
 export * from './PageHeader';
 export * from './Panel';
