@@ -1,0 +1,261 @@
+import type { TextRows } from '@/pro/texts';
+
+/** Everything a professional does with a booking, from the answer to the cash. */
+export const actionTexts = {
+  accept: { fr: 'Accepter', ar: 'قبول', en: 'Accept', es: 'Aceptar' },
+  reject: { fr: 'Refuser', ar: 'رفض', en: 'Decline', es: 'Rechazar' },
+  confirmReject: {
+    fr: 'Confirmer le refus',
+    ar: 'تأكيد الرفض',
+    en: 'Confirm and decline',
+    es: 'Confirmar el rechazo',
+  },
+  reasonOptional: {
+    fr: 'Motif (facultatif, transmis au client)',
+    ar: 'السبب (اختياري، يُرسل إلى الزبون)',
+    en: 'Reason (optional, sent to the client)',
+    es: 'Motivo (opcional, se envía al cliente)',
+  },
+  onTheWay: {
+    fr: 'Je suis en route',
+    ar: 'أنا في الطريق',
+    en: 'I’m on my way',
+    es: 'Estoy en camino',
+  },
+  start: {
+    fr: 'Démarrer la mission',
+    ar: 'بدء المهمة',
+    en: 'Start the job',
+    es: 'Empezar el trabajo',
+  },
+  startHint: {
+    fr: (window: string) => `Démarrage possible ${window} avant le créneau.`,
+    ar: (window: string) => `يمكن البدء قبل الموعد بمدة ${window}.`,
+    en: (window: string) => `You can start ${window} before the time slot.`,
+    es: (window: string) => `Puede empezar ${window} antes de la franja.`,
+  },
+  cancel: {
+    fr: 'Annuler la mission',
+    ar: 'إلغاء المهمة',
+    en: 'Cancel the job',
+    es: 'Cancelar el trabajo',
+  },
+  confirmCancel: {
+    fr: 'Confirmer l’annulation',
+    ar: 'تأكيد الإلغاء',
+    en: 'Confirm the cancellation',
+    es: 'Confirmar la cancelación',
+  },
+  reasonRequired: {
+    fr: 'Motif (obligatoire, transmis au client)',
+    ar: 'السبب (إلزامي، يُرسل إلى الزبون)',
+    en: 'Reason (required, sent to the client)',
+    es: 'Motivo (obligatorio, se envía al cliente)',
+  },
+  complete: {
+    fr: 'Marquer comme terminée',
+    ar: 'تسجيلها كمنتهية',
+    en: 'Mark as completed',
+    es: 'Marcar como terminado',
+  },
+  completeAsk: {
+    fr: 'La prestation est-elle terminée ?',
+    ar: 'هل انتهت الخدمة؟',
+    en: 'Is the service finished?',
+    es: '¿Ha terminado el servicio?',
+  },
+  declare: {
+    fr: (amount: string) => `Déclarer ${amount} reçus en espèces`,
+    ar: (amount: string) => `التصريح باستلام ${amount} نقدًا`,
+    en: (amount: string) => `Declare ${amount} received in cash`,
+    es: (amount: string) => `Declarar ${amount} recibidos en efectivo`,
+  },
+  declareWarning: {
+    fr: 'Cette déclaration atteste que vous avez reçu le paiement du client. Elle est horodatée et peut être vérifiée par l’assistance.',
+    ar: 'يشهد هذا التصريح بأنك استلمت المبلغ من الزبون. يُسجل مع التاريخ والوقت ويمكن أن تتحقق منه المساعدة.',
+    en: 'This declaration states that you have received the client’s payment. It is time-stamped and can be checked by support.',
+    es: 'Esta declaración certifica que ha recibido el pago del cliente. Queda registrada con fecha y hora, y el soporte puede comprobarla.',
+  },
+  incident: {
+    fr: 'Signaler un incident',
+    ar: 'الإبلاغ عن حادث',
+    en: 'Report an incident',
+    es: 'Informar de un incidente',
+  },
+  sendIncident: {
+    fr: 'Envoyer à l’assistance',
+    ar: 'إرسال إلى المساعدة',
+    en: 'Send to support',
+    es: 'Enviar al soporte',
+  },
+  incidentKind: {
+    fr: 'Nature de l’incident',
+    ar: 'نوع الحادث',
+    en: 'Kind of incident',
+    es: 'Tipo de incidente',
+  },
+  incidentDesc: {
+    fr: 'Description (10 caractères minimum)',
+    ar: 'الوصف (10 أحرف على الأقل)',
+    en: 'Description (10 characters minimum)',
+    es: 'Descripción (10 caracteres como mínimo)',
+  },
+  rescheduleTitle: {
+    fr: 'Le client propose un autre créneau',
+    ar: 'يقترح الزبون موعدًا آخر',
+    en: 'The client proposes another time slot',
+    es: 'El cliente propone otra franja',
+  },
+  rescheduleLine: {
+    fr: (planned: string, requested: string) =>
+      `Prévu : ${planned} · Demandé : ${requested}. Le créneau prévu reste réservé jusqu’à votre réponse.`,
+    ar: (planned: string, requested: string) =>
+      `المبرمج: ${planned} · المطلوب: ${requested}. يبقى الموعد المبرمج محجوزًا حتى ردك.`,
+    en: (planned: string, requested: string) =>
+      `Planned: ${planned} · Requested: ${requested}. The planned time slot stays booked until you answer.`,
+    es: (planned: string, requested: string) =>
+      `Previsto: ${planned} · Solicitado: ${requested}. La franja prevista sigue reservada hasta su respuesta.`,
+  },
+  rescheduleAccept: {
+    fr: 'Accepter le nouveau créneau',
+    ar: 'قبول الموعد الجديد',
+    en: 'Accept the new time slot',
+    es: 'Aceptar la nueva franja',
+  },
+  rescheduleKeep: {
+    fr: 'Garder le créneau prévu',
+    ar: 'الاحتفاظ بالموعد المبرمج',
+    en: 'Keep the planned time slot',
+    es: 'Mantener la franja prevista',
+  },
+  proposedWaiting: {
+    fr: (when: string) => `Vous avez proposé le ${when} : en attente du client.`,
+    ar: (when: string) => `اقترحت ${when}: في انتظار الزبون.`,
+    en: (when: string) => `You proposed ${when}: waiting for the client.`,
+    es: (when: string) => `Ha propuesto el ${when}: a la espera del cliente.`,
+  },
+  message: { fr: 'Messages', ar: 'الرسائل', en: 'Message', es: 'Mensaje' },
+  messageUnread: {
+    fr: (count: number) => `Messages (${count} ${count > 1 ? 'nouveaux' : 'nouveau'})`,
+    ar: (count: number) => `الرسائل (${count} جديدة)`,
+    en: (count: number) => `Message (${count})`,
+    es: (count: number) => `Mensaje (${count})`,
+  },
+  call: { fr: 'Appeler', ar: 'اتصال', en: 'Call', es: 'Llamar' },
+  back: { fr: 'Retour', ar: 'رجوع', en: 'Back', es: 'Volver' },
+  notFound: {
+    fr: 'Ce rendez-vous n’est plus dans votre liste.',
+    ar: 'لم يعد هذا الموعد في قائمتك.',
+    en: 'This appointment is no longer in your list.',
+    es: 'Esta cita ya no está en su lista.',
+  },
+  moreActions: {
+    fr: 'Plus d’actions',
+    ar: 'إجراءات أخرى',
+    en: 'More actions',
+    es: 'Más acciones',
+  },
+  retry: { fr: 'Réessayer', ar: 'إعادة المحاولة', en: 'Try again', es: 'Reintentar' },
+  cancelBtn: { fr: 'Annuler', ar: 'إلغاء', en: 'Cancel', es: 'Cancelar' },
+  seeDetail: { fr: 'Voir le détail', ar: 'عرض التفاصيل', en: 'See details', es: 'Ver el detalle' },
+  /** What each action achieved. */
+  ok: {
+    accept: {
+      fr: 'Demande acceptée. Vous pouvez maintenant écrire au client et l’appeler depuis Kavo.',
+      ar: 'قُبل الطلب. يمكنك الآن مراسلة الزبون والاتصال به من Kavo.',
+      en: 'Request accepted. You can now write to the client and call them from Kavo.',
+      es: 'Solicitud aceptada. Ahora puede escribir al cliente y llamarlo desde Kavo.',
+    },
+    reject: {
+      fr: 'Demande refusée.',
+      ar: 'رُفض الطلب.',
+      en: 'Request declined.',
+      es: 'Solicitud rechazada.',
+    },
+    start: {
+      fr: 'Mission démarrée.',
+      ar: 'بدأت المهمة.',
+      en: 'Job started.',
+      es: 'Trabajo empezado.',
+    },
+    complete: {
+      fr: 'Mission terminée. Pensez à déclarer le paiement reçu.',
+      ar: 'انتهت المهمة. لا تنسَ التصريح بالمبلغ المستلم.',
+      en: 'Job completed. Remember to declare the payment you received.',
+      es: 'Trabajo terminado. No olvide declarar el pago recibido.',
+    },
+    cancel: {
+      fr: 'Mission annulée. Le client est prévenu.',
+      ar: 'أُلغيت المهمة. تم إخبار الزبون.',
+      en: 'Job cancelled. The client has been notified.',
+      es: 'Trabajo cancelado. Se ha avisado al cliente.',
+    },
+    declare: {
+      fr: 'Déclaration enregistrée.',
+      ar: 'سُجل التصريح.',
+      en: 'Declaration saved.',
+      es: 'Declaración registrada.',
+    },
+    incident: {
+      fr: 'Incident transmis à l’assistance.',
+      ar: 'أُرسل الحادث إلى المساعدة.',
+      en: 'Incident sent to support.',
+      es: 'Incidente enviado al soporte.',
+    },
+    counter: {
+      fr: 'Prix proposé : le client est prévenu et peut accepter ou refuser.',
+      ar: 'أُرسل الثمن المقترح: تم إخبار الزبون ويمكنه القبول أو الرفض.',
+      en: 'Price proposed: the client has been notified and can accept or decline.',
+      es: 'Precio propuesto: se ha avisado al cliente, que puede aceptar o rechazar.',
+    },
+    rescheduleAccept: {
+      fr: 'Rendez-vous déplacé : le client est prévenu.',
+      ar: 'تم تغيير الموعد: تم إخبار الزبون.',
+      en: 'Appointment moved: the client has been notified.',
+      es: 'Cita cambiada: se ha avisado al cliente.',
+    },
+    rescheduleKeep: {
+      fr: 'Créneau prévu gardé : le client est prévenu.',
+      ar: 'بقي الموعد المبرمج: تم إخبار الزبون.',
+      en: 'Planned time slot kept: the client has been notified.',
+      es: 'Franja prevista mantenida: se ha avisado al cliente.',
+    },
+    urgentTake: {
+      fr: 'Mission prise : elle est dans « À venir » et le client est prévenu.',
+      ar: 'حصلت على المهمة: تجدها في «القادمة» وتم إخبار الزبون.',
+      en: 'The job is yours: it is under “Upcoming” and the client has been notified.',
+      es: 'Trabajo aceptado: está en «Próximas» y se ha avisado al cliente.',
+    },
+    extraWithdraw: {
+      fr: 'Complément retiré.',
+      ar: 'سُحب المبلغ الإضافي.',
+      en: 'Extra charge withdrawn.',
+      es: 'Suplemento retirado.',
+    },
+    extra: {
+      fr: 'Complément envoyé : le client est prévenu et accepte ou refuse dans l’application.',
+      ar: 'أُرسل المبلغ الإضافي: تم إخبار الزبون وسيقبل أو يرفض في التطبيق.',
+      en: 'Extra charge sent: the client has been notified and accepts or declines in the app.',
+      es: 'Suplemento enviado: se ha avisado al cliente, que acepta o rechaza en la aplicación.',
+    },
+    seriesAccept: {
+      fr: 'Série acceptée : les prochaines dates sont dans votre agenda.',
+      ar: 'قُبلت السلسلة: المواعيد القادمة في مفكرتك.',
+      en: 'Series accepted: the next dates are in your calendar.',
+      es: 'Serie aceptada: las próximas fechas están en su agenda.',
+    },
+    seriesDecline: {
+      fr: 'Série refusée : le client garde sa demande pour cette date.',
+      ar: 'رُفضت السلسلة: يحتفظ الزبون بطلبه لهذا التاريخ.',
+      en: 'Series declined: the client keeps their request for this date.',
+      es: 'Serie rechazada: el cliente mantiene su solicitud para esta fecha.',
+    },
+    seriesStop: {
+      fr: 'Série arrêtée : aucune nouvelle date ne sera créée.',
+      ar: 'أُوقفت السلسلة: لن يُضاف أي تاريخ جديد.',
+      en: 'Series stopped: no new date will be created.',
+      es: 'Serie detenida: no se creará ninguna fecha nueva.',
+    },
+    happened: { fr: 'C’est noté.', ar: 'تم التسجيل.', en: 'Noted.', es: 'Anotado.' },
+  },
+} satisfies TextRows;
