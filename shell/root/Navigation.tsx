@@ -42,7 +42,7 @@ export function Navigation({ calls, children }: NavigationProps) {
   }, [ready, hasLeftLaunch]);
 
   useEffect(() => {
-    if (ready) hideSplash();
+    if (ready) hideSplash().catch(() => {});
   }, [ready]);
 
   const theme = useMemo(() => {

@@ -8,3 +8,34 @@ it('opens in French, shows its name and has no error in the console', async () =
   expect(await page.evaluate(() => document.documentElement.lang)).toBe('fr');
   expect(errors).toEqual([]);
 });
+
+it('keeps its place through back, forward and a reload', async () => {
+  const { page, errors } = await openKavo();
+  const tab = (name: string) => page.getByRole('tab', { name });
+  const isShown = (name: string) => page.getByRole('tab', { name, selected: true }).waitFor();
+
+  await isShown('Accueil');
+  await tab('Rendez-vous').click();
+  await isShown('Rendez-vous');
+  await page.goBack();
+  await isShown('Accueil');
+  await page.goForward();
+  await isShown('Rendez-vous');
+  await page.reload();
+  await isShown('Rendez-vous');
+  // The launch screen and the first tab share the address "/".
+  await page.goBack();
+  await isShown('Accueil');
+  expect(errors).toEqual([]);
+});
+
+it.each([
+  ['/mes-rendez-vous', '/bookings'],
+  ['/rejoindre?code=ab12-cd34-ef56', '/salon?code=AB12CD34EF56'],
+  // A link may not start a call.
+  ['/call/92d9db50-37ca-4473-894b-41ca8d0eb4f5?go=1', '/call/92d9db50-37ca-4473-894b-41ca8d0eb4f5'],
+  ['/no/such/page', '/'],
+])('opens %s as %s', async (path, address) => {
+  const { page } = await openKavo({ path });
+  await page.waitForURL((url) => url.pathname + url.search === address);
+});

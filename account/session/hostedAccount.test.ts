@@ -1,0 +1,166 @@
+import type { AuthChangeEvent, Session, SupabaseClient } from '@supabase/supabase-js';
+
+import type { Profile } from '@/core/api/records';
+import { sessionStorage } from '@/core/api/sessionStorage';
+import { createAccountStore } from './Account';
+import { createHostedAccount } from './hostedAccount';
+
+const SESSION_KEY = 'backend-session';
+
+const mockStored = new Map<string, string>();
+jest.mock('@/platform/secureStorage', () => ({
+  secureStorage: {
+    getItem: async (key: string) => mockStored.get(key) ?? null,
+    setItem: async (key: string, value: string) => void mockStored.set(key, value),
+    removeItem: async (key: string) => void mockStored.delete(key),
+  },
+}));
+
+const salma = { id: 'salma', role: 'customer', status: 'active' } as Profile;
+const sessionOf = (id: string) => ({ refresh_token: 'r', user: { id } }) as Session;
+const noAnswer = () => new Promise<never>(() => {});
+
+/** The hosted client as it behaves: it removes the session itself only when it gets to it. */
+function openAccount({ me = async () => null as Profile | null } = {}) {
+  let listener: (event: AuthChangeEvent, session: Session | null) => void = () => {};
+  const auth = {
+    storageKey: SESSION_KEY,
+    lastRefreshFailure: {} as unknown,
+    onAuthStateChange: (given: typeof listener) => {
+      listener = given;
+      return { data: { subscription: { unsubscribe: () => {} } } };
+    },
+    getSession: jest.fn(async () => ({})),
+    signOut: jest.fn(async (): Promise<unknown> => ({ error: null })),
+    signInWithPassword: jest.fn(async () => ({ data: {}, error: null })),
+  };
+  const api = { me: jest.fn(me), unregisterPushToken: jest.fn(async () => {}) };
+  const onPersonChange = jest.fn();
+  const account = createHostedAccount({
+    client: { auth } as unknown as SupabaseClient,
+    state: createAccountStore(onPersonChange),
+    api,
+    device: {
+      getPushToken: async () => 'token',
+      registerCallDevice: async () => {},
+      unregisterCallDevice: async () => {},
+    },
+    onAuthEvent: () => {},
+    pageOrigin: null,
+  });
+  account.start();
+  return {
+    account,
+    auth,
+    api,
+    onPersonChange,
+    emit: (event: AuthChangeEvent, session: Session | null) => listener(event, session),
+    person: () => account.state.get().profile?.id ?? null,
+  };
+}
+
+const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+
+async function keepOnDevice(session: object, profile: Profile = salma) {
+  await sessionStorage.setItem(SESSION_KEY, JSON.stringify(session));
+  await sessionStorage.setItem('kavo.profile', JSON.stringify(profile));
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  mockStored.clear();
+});
+afterEach(() => jest.useRealTimers());
+
+describe('a start without a network', () => {
+  it('shows the cached profile within 3 seconds, though the client says nothing', async () => {
+    await keepOnDevice(sessionOf('salma'));
+    const { account, person, auth } = openAccount();
+    await pass(3000);
+    expect([account.state.get().ready, person()]).toEqual([true, 'salma']);
+
+    // Its last failure would otherwise be repeated without asking the network.
+    await pass(2000);
+    expect([auth.getSession.mock.calls.length, auth.lastRefreshFailure]).toEqual([1, null]);
+    await pass(98_000);
+    expect(auth.getSession).toHaveBeenCalledTimes(6);
+  });
+
+  it('stops asking once a session is confirmed', async () => {
+    await keepOnDevice(sessionOf('salma'));
+    const { emit, auth } = openAccount({ me: async () => salma });
+    emit('INITIAL_SESSION', null);
+    await pass(1000);
+    emit('TOKEN_REFRESHED', sessionOf('salma'));
+    await pass(200_000);
+    expect(auth.getSession).not.toHaveBeenCalled();
+  });
+
+  it.each([
+    ['without a refresh token', { user: { id: 'salma' } }, null],
+    ['of somebody else', sessionOf('hind'), null],
+    ['without a user', { refresh_token: 'r' }, 'salma'],
+  ])('with a stored session %s', async (_case, session, shown) => {
+    await keepOnDevice(session);
+    const { emit, person, account } = openAccount();
+    emit('INITIAL_SESSION', null);
+    await pass(0);
+    expect([account.state.get().ready, person()]).toEqual([true, shown]);
+  });
+});
+
+it('keeps the profile when the server fails to answer', async () => {
+  await keepOnDevice(sessionOf('salma'));
+  const { emit, person } = openAccount({ me: () => Promise.reject(new Error('fetch failed')) });
+  emit('INITIAL_SESSION', sessionOf('salma'));
+  await pass(0);
+  expect(person()).toBe('salma');
+});
+
+describe('signing out', () => {
+  it('ends the session on the device though nothing answers', async () => {
+    await keepOnDevice(sessionOf('salma'));
+    const { account, emit, auth, api, person, onPersonChange } = openAccount({
+      me: async () => salma,
+    });
+    emit('INITIAL_SESSION', sessionOf('salma'));
+    await pass(0);
+    onPersonChange.mockClear();
+    api.unregisterPushToken.mockImplementation(noAnswer);
+    auth.signOut.mockImplementation(noAnswer);
+
+    const signedOut = account.actions.signOut();
+    await pass(6000);
+    await signedOut;
+    expect([person(), [...mockStored.keys()]]).toEqual([null, []]);
+    expect(onPersonChange).toHaveBeenCalledTimes(1);
+  });
+
+  it('is not undone by an answer that was still under way', async () => {
+    let answerLate = (_profile: Profile) => {};
+    const { account, emit, person } = openAccount({
+      me: () => new Promise<Profile>((resolve) => (answerLate = resolve)),
+    });
+    emit('SIGNED_IN', sessionOf('salma'));
+    await pass(0);
+    await account.actions.signOut();
+    answerLate(salma);
+    await pass(0);
+    expect([person(), mockStored.size]).toEqual([null, 0]);
+  });
+});
+
+it.each([
+  ['moderator', 'active', 'CUSTOMER_ONLY'],
+  ['customer', 'suspended', 'ACCOUNT_SUSPENDED'],
+] as const)('refuses a %s who is %s', async (role, status, code) => {
+  const { account, emit, auth, person } = openAccount({
+    me: async () => ({ ...salma, role, status }),
+  });
+  const signIn = account.actions.signIn('a@b.ma', 'secret');
+  emit('SIGNED_IN', sessionOf('salma'));
+  await expect(signIn).rejects.toMatchObject({ code });
+  await pass(0);
+  expect(auth.signOut).toHaveBeenCalled();
+  expect(person()).toBeNull();
+});

@@ -1,0 +1,40 @@
+import { settings } from '@/core/domain/settings';
+import { sanitizeCallLink } from './sanitizeCallLink';
+import { mapUniversalLink } from './universalLinks';
+
+const token = '0123456789abcdef01234567';
+const path = (to: string) => ({ kind: 'path', path: to });
+
+it.each([
+  [`/r/salon-x?wallet=${token}&arrivee=${token}`, { kind: 'arrival', slug: 'salon-x', token }],
+  [`/reserver/salon-x?wallet=${token}`, { kind: 'wallet', slug: 'salon-x', token }],
+  [`/r/Salon-X?arrivee=${token.toUpperCase()}`, { kind: 'professional', slug: 'Salon-X' }],
+  ['/r/salon_x', null],
+  ['/r/salon-x/more', null],
+  ['/r', null],
+  ['/rejoindre?code=ab12-cd34-ef56', path('/salon?code=AB12CD34EF56')],
+  ['/rejoindre?code=ab12-cd34-ef5', path('/salon')],
+  ['/mes-rendez-vous/', path('/(tabs)/bookings')],
+  ['/mes-rendez-vous/x', null],
+  ['/app', path('/menu')],
+  ['/help', null],
+])('%s of our site, or alone, opens %j', (link, target) => {
+  expect(mapUniversalLink(link)).toEqual(target);
+  expect(mapUniversalLink(settings.proSiteUrl + link)).toEqual(target);
+  expect(mapUniversalLink(`https://elsewhere.example${link}`)).toBeNull();
+});
+
+const call = '92d9db50-37ca-4473-894b-41ca8d0eb4f5';
+
+it.each([
+  [`kavo://call/${call}?call=${call}&answer=1&go=1&video=1`, `/call/${call}?call=${call}&answer=1`],
+  [`/call/${call}?answer=1&%67o=1&x=%201#end`, `/call/${call}?x=%201`],
+  [`call/${call}?call=${call}&call=${call}&answer=1`, `/call/${call}`],
+  [`/call/${call}?call=${call}&answer=1&answer=1`, `/call/${call}?call=${call}&answer=1`],
+  ['kavo://call/42?go=1', '/(tabs)'],
+  ['call', '/(tabs)'],
+  ['kavo://client-record?id=1#a', 'kavo://client-record?id=1#a'],
+  [`https://elsewhere.example/call/${call}?go=1`, `https://elsewhere.example/call/${call}?go=1`],
+])('a link cannot start a call: %s becomes %s', (link, cleaned) => {
+  expect(sanitizeCallLink(link)).toBe(cleaned);
+});
