@@ -1,8 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { Booking } from '@/core/api/records';
 import type { BookingStatus } from '@/core/domain/types';
-import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { responseByText } from '@/core/i18n/localizedContent';
 import type { Translator } from '@/core/i18n/translate';
@@ -25,7 +24,7 @@ export function BookingStatusSection() {
   const reason = givenReason(booking, status);
 
   return (
-    <View style={styles.section}>
+    <>
       {hasStatusSteps(status) ? (
         <StatusSteps
           status={status}
@@ -47,7 +46,7 @@ export function BookingStatusSection() {
           {`« ${isolate(reason)} »`}
         </T>
       )}
-    </View>
+    </>
   );
 }
 
@@ -64,6 +63,5 @@ function givenReason({ status_reason }: Booking, status: BookingStatus): string 
 }
 
 const styles = StyleSheet.create({
-  section: { marginTop: spacing.lg, gap: spacing.md },
   reason: { fontStyle: 'italic' },
 });

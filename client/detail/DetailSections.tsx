@@ -40,8 +40,8 @@ export function DetailSections({ isVisible, ...move }: DetailSectionsProps) {
   return (
     <>
       <AppointmentHead />
-      <BookingStatusSection />
       <View style={styles.cards}>
+        <BookingStatusSection />
         {successText ? (
           <Notice tone="success" icon="checkmark-circle" text={successText} announce />
         ) : null}

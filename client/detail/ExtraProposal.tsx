@@ -8,7 +8,7 @@ import { maskContacts } from '@/core/domain/maskContacts';
 import { formatMoney } from '@/core/i18n/formatting';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { isolate } from '@/shell/theme';
-import { Button, Card, Divider, Notice, Row, T, useErrorMessage } from '@/shell/ui';
+import { Button, Card, Divider, Gap, Notice, Row, T, useErrorMessage } from '@/shell/ui';
 
 import { ExtraPhotos } from './ExtraPhotos';
 
@@ -47,6 +47,7 @@ export function ExtraProposal({ booking, extra }: ExtraProposalProps) {
         label={t('extra.newTotal')}
         value={money(booking.total_cents + extra.amount_cents)}
       />
+      <Gap size="xs" />
       {answer.error && <Notice tone="danger" text={errorMessage(answer.error)} />}
       {isRefusing ? (
         <>
