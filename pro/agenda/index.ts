@@ -9,3 +9,4 @@ export * from './requests/minutesLeft';
 export * from './requests/proScreensText';
 export * from './requests/rejectReason';
 export * from './requests/requestViews';
+export * from './requests/RequestsScreen';

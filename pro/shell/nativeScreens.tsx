@@ -34,7 +34,11 @@ export const PRO_NATIVE_SCREENS: readonly NativeScreenEntry[] = [
   screen('/pro/inscription'),
   screen('/pro/nouveau-mot-de-passe'),
   screen('/pro/agenda'),
-  screen('/pro/demandes'),
+  screen(
+    '/pro/demandes',
+    async () => (await import('@/pro/agenda')).RequestsScreen,
+    ({ go, query }) => ({ key: query.vue ?? '', go, initialView: query.vue }),
+  ),
   screen('/pro/messages'),
   screen('/pro/caisse'),
   screen('/pro/revenus'),

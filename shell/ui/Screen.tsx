@@ -1,5 +1,12 @@
 import { useRef, type ReactNode, type RefObject } from 'react';
-import { Platform, RefreshControl, ScrollView, View, type LayoutChangeEvent } from 'react-native';
+import {
+  Platform,
+  RefreshControl,
+  ScrollView,
+  View,
+  type LayoutChangeEvent,
+  type ScrollViewProps,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { spacing } from '@/core/domain/theme';
@@ -26,6 +33,7 @@ export interface ScreenProps {
   onRefresh?: () => void;
   refreshing?: boolean;
   scrollRef?: RefObject<ScrollView | null>;
+  onScroll?: ScrollViewProps['onScroll'];
   /** Keeps the end of the content in view, as a chat does. */
   stickToEnd?: boolean;
   onViewportHeight?: (height: number) => void;
@@ -44,6 +52,7 @@ export function Screen({
   onRefresh,
   refreshing = false,
   scrollRef,
+  onScroll,
   stickToEnd = false,
   onViewportHeight,
 }: ScreenProps) {
@@ -86,6 +95,8 @@ export function Screen({
               padded && styles.padded,
               { paddingBottom: stickToEnd ? spacing.sm : spacing.xxxl },
             ]}
+            onScroll={onScroll}
+            scrollEventThrottle={100}
             keyboardShouldPersistTaps="handled"
             keyboardDismissMode={DISMISS_KEYBOARD}
             refreshControl={

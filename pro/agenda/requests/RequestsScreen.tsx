@@ -1,0 +1,117 @@
+import { useQuery } from '@tanstack/react-query';
+import { useRef, useState } from 'react';
+import { View, type ScrollView } from 'react-native';
+
+import { useSettings } from '@/client';
+import { spacing } from '@/core/domain/theme';
+import { proQueries } from '@/pro/kit';
+import { makeStyles } from '@/shell/theme';
+import { Notice, Query, Screen, T } from '@/shell/ui';
+
+import { useMySeries, useProBookings } from '../actions/requestReads';
+import { useProAction, type RunProAction } from '../actions/useProAction';
+import { useProLang } from '../actions/useProLang';
+import { useNow } from '../useNow';
+import { AnswerRules } from './AnswerRules';
+import { RequestList } from './RequestList';
+import { inView, toView } from './requestViews';
+import { UrgentRequests } from './UrgentRequests';
+import { useRowsOnScroll } from './useRowsOnScroll';
+import { ViewChips } from './ViewChips';
+
+const URGENT_POLL_MS = 20_000;
+
+export interface RequestsScreenProps {
+  /** One of `VIEWS`; the pending requests for any other name. */
+  initialView?: string;
+  /** To a path of the professionals' space. */
+  go: (href: string) => void;
+}
+
+/** All bookings of a professional, the requests that wait for an answer first. */
+export function RequestsScreen({ initialView, go }: RequestsScreenProps) {
+  const styles = useStyles();
+  const { tx } = useProLang();
+  const now = useNow();
+  const scroll = useRef<ScrollView>(null);
+  const [view, setView] = useState(() => toView(initialView));
+  const [isPulled, setIsPulled] = useState(false);
+  const rows = useRowsOnScroll(8);
+  const { run, busy, flash } = useProAction();
+
+  const bookings = useProBookings();
+  const series = useMySeries();
+  const { data: settings } = useSettings();
+  const takesUrgent = settings?.urgent_request_minutes != null;
+  const isPending = view === '';
+  const urgent = useQuery({
+    ...proQueries.urgentRequests(),
+    enabled: takesUrgent && isPending,
+    refetchInterval: URGENT_POLL_MS,
+  });
+
+  const refresh = async () => {
+    setIsPulled(true);
+    await Promise.all([bookings.refetch(), series.refetch(), takesUrgent && urgent.refetch()]);
+    setIsPulled(false);
+  };
+
+  const act: RunProAction = async (key, work) => {
+    const succeeded = await run(key, work);
+    // The answered card is gone from under the finger; what came of it is said at the top.
+    if (succeeded) scroll.current?.scrollTo({ y: 0 });
+    return succeeded;
+  };
+
+  const takeUrgent = async (accept: () => Promise<unknown>) => {
+    if (await act('urgentTake', accept)) setView('a-venir');
+  };
+
+  return (
+    <Screen
+      scrollRef={scroll}
+      onScroll={rows.onScroll}
+      onRefresh={() => void refresh()}
+      refreshing={isPulled}
+    >
+      <View style={styles.content}>
+        <T variant="display" role="heading">
+          {tx.title}
+        </T>
+        {flash && <Notice announce tone="success" icon="checkmark-circle" text={flash} />}
+        <ViewChips
+          view={view}
+          onChange={setView}
+          pendingCount={(bookings.data ?? []).filter((row) => inView(row, '', now)).length}
+        />
+        {isPending && takesUrgent && (
+          <UrgentRequests
+            requests={urgent.data ?? []}
+            isTaking={busy === 'urgentTake'}
+            take={(accept) => void takeUrgent(accept)}
+          />
+        )}
+        <Query query={bookings}>
+          {(all) => (
+            <RequestList
+              // Keyed: no form of one view stays open in another.
+              key={view}
+              bookings={all}
+              series={series.data ?? []}
+              view={view}
+              now={now}
+              rows={rows.count}
+              busy={busy}
+              run={act}
+              go={go}
+              scrollRef={scroll}
+            />
+          )}
+        </Query>
+        {isPending && <AnswerRules />}
+      </View>
+    </Screen>
+  );
+}
+
+const useStyles = makeStyles(() => ({ content: { gap: spacing.lg } }));

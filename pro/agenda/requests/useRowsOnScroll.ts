@@ -1,0 +1,23 @@
+import { useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+export interface RowsOnScroll {
+  count: number;
+  onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+}
+
+/** How many rows of a long list to draw: `step` more each time its end comes near. */
+export function useRowsOnScroll(step: number): RowsOnScroll {
+  const [count, setCount] = useState(step);
+  const grownAt = useRef(0);
+  return {
+    count,
+    onScroll: ({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+      const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
+      // Once for each height: the rows asked for last may not be drawn yet.
+      if (below > layoutMeasurement.height || contentSize.height === grownAt.current) return;
+      grownAt.current = contentSize.height;
+      setCount((shown) => shown + step);
+    },
+  };
+}
