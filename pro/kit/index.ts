@@ -16,6 +16,7 @@ export * from './ProScreenProps';
 export * from './proServiceOptions';
 export * from './safeFormat';
 export * from './SelectField';
+export * from './serviceInLang';
 export * from './Sheet';
 export * from './Stat';
 export * from './todayLocal';
