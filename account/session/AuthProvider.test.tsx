@@ -1,0 +1,28 @@
+import { QueryClient, QueryClientProvider, queryOptions } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { AuthProvider, noDevice, useAuth } from '@/account/session';
+
+const client = new QueryClient();
+const { queryKey } = queryOptions<string>({ queryKey: ['addresses'] });
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={client}>
+    <AuthProvider device={noDevice}>{children}</AuthProvider>
+  </QueryClientProvider>
+);
+
+it('lets one person play both sides of the demo', async () => {
+  const { result } = await renderHook(useAuth, { wrapper });
+  await waitFor(() => expect(result.current.ready).toBe(true));
+  expect([result.current.isDemo, result.current.profile?.role]).toEqual([true, 'customer']);
+
+  await act(() => result.current.signOut());
+  expect(result.current.profile).toBeNull();
+
+  client.setQueryData(queryKey, 'of the customer');
+  await act(() => result.current.signIn('pro0@kavo', ''));
+  expect(result.current.profile?.role).toBe('professional');
+  expect(client.getQueryData(queryKey)).toBeUndefined();
+  client.clear();
+});
