@@ -1,6 +1,9 @@
+import { StyleSheet, View } from 'react-native';
+
 import { useBookingDetail } from '@/client/detail/BookingDetailContext';
 import { useRules } from '@/client/settings/useSettings';
 import { canCustomerCancel } from '@/core/domain/bookingRules';
+import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { Button, T } from '@/shell/ui';
 
@@ -11,7 +14,7 @@ export function CancelAction() {
   const { booking, status, now, panel, openPanel } = useBookingDetail();
   if (!canCustomerCancel(booking, rules, now).allowed) return null;
   return (
-    <>
+    <View style={styles.action}>
       <Button
         variant="danger"
         title={t('booking.cancel')}
@@ -23,6 +26,8 @@ export function CancelAction() {
           {t('booking.cancelPolicy', { hours: rules.cancellation_cutoff_hours })}
         </T>
       )}
-    </>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ action: { marginTop: spacing.sm, gap: spacing.sm } });

@@ -14,7 +14,7 @@ export function EmergencyNumbers() {
         {t('safety.emergencyTitle')}
       </T>
       <Notice tone="warning" icon="warning-outline" text={t('safety.emergencyWarn')} />
-      <Card>
+      <Card style={styles.numbers}>
         {EMERGENCY_NUMBERS.map(({ key, number }, index) => (
           <Fragment key={key}>
             {index > 0 && <Divider />}
@@ -36,4 +36,4 @@ export function EmergencyNumbers() {
 /** A device without a phone has no dialler: the number stays on screen. */
 const dial = (number: string) => void Linking.openURL(`tel:${number}`).catch(() => {});
 
-const styles = StyleSheet.create({ section: { gap: spacing.md } });
+const styles = StyleSheet.create({ section: { gap: spacing.md }, numbers: { gap: 0 } });

@@ -15,7 +15,7 @@ export const safety = defineTexts({
   },
   emergencyWarn: {
     fr: 'Kavo n’est pas un service d’urgence et ne peut pas intervenir. En cas de danger, appelez directement les secours.',
-    ar: 'Kavo ليست خدمة طوارئ ولا يمكنها التدخل. في حالة الخطر، اتصل مباشرة بالنجدة.',
+    ar: 'تطبيق Kavo ليس خدمة طوارئ ولا يمكنه التدخل. في حالة الخطر، اتصل مباشرة بالنجدة.',
     en: 'Kavo is not an emergency service and cannot step in. If you are in danger, call the emergency services directly.',
     es: 'Kavo no es un servicio de emergencias y no puede intervenir. En caso de peligro, llame directamente a los servicios de emergencia.',
   },
