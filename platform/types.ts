@@ -99,3 +99,14 @@ export type RequestIdentity = Record<string, string> | undefined;
 export type OnWheel = (view: View, handler: (deltaY: number) => void) => () => void;
 /** Moves the screen reader to the element. */
 export type FocusReader = (element: HostInstance) => void;
+
+/** A browser's back arrow, for a screen that has pages of its own. */
+export interface PageSteps {
+  /**
+   * How many steps the arrow can go back before it leaves the screen. Settles when the browser
+   * knows; wait for that before leaving the screen by another way.
+   */
+  keep: (count: number) => Promise<void>;
+  /** Calls the handler at each step back. */
+  onBack: (handler: () => void) => () => void;
+}

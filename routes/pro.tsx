@@ -1,5 +1,5 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { ProSpacePage } from '@/pro/shell';
 
 export default function ProSpaceRoute() {
-  return <ScreenInProgress name="ProSpace" />;
+  return <ProSpacePage />;
 }

@@ -1,11 +1,11 @@
 import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
 
+import { ErrorState } from '@/shell/ui/ErrorState';
+import { Screen as Frame } from '@/shell/ui/Screen';
+
 export type LoadScreen<Props> = () => Promise<ComponentType<Props>>;
 
-/**
- * A screen whose code loads when it is first shown. React's own `lazy` would keep a failure for
- * good; here the next showing tries again.
- */
+/** A screen whose code loads when it is first shown; a browser without a network can try again. */
 export function lazyScreen<Props extends object>(
   load: LoadScreen<Props>,
   placeholder: ReactNode = null,
@@ -13,23 +13,26 @@ export function lazyScreen<Props extends object>(
   let loaded: ComponentType<Props> | undefined;
 
   return function LazyScreen(props: Props) {
-    const [, setIsLoaded] = useState(loaded !== undefined);
-    const [failure, setFailure] = useState<{ reason: unknown }>();
+    const [Screen, setScreen] = useState(() => loaded);
+    const [failure, setFailure] = useState<{ reason: unknown } | null>(null);
 
     useEffect(() => {
-      if (loaded) return;
+      if (Screen || failure) return;
       load().then(
-        (screen) => {
-          loaded = screen;
-          setIsLoaded(true);
+        (found) => {
+          loaded = found;
+          setScreen(() => found);
         },
         (reason: unknown) => setFailure({ reason }),
       );
-    }, []);
+    }, [Screen, failure]);
 
-    // For the boundary around the screen.
-    if (failure) throw failure.reason;
-    const Screen = loaded;
-    return Screen ? <Screen {...props} /> : placeholder;
+    if (Screen) return <Screen {...props} />;
+    if (!failure) return placeholder;
+    return (
+      <Frame>
+        <ErrorState error={failure.reason} onRetry={() => setFailure(null)} />
+      </Frame>
+    );
   };
 }

@@ -18,10 +18,10 @@
 import { createElement, type ComponentType } from 'react';
 
 import type { ProScreenProps } from '@/pro/kit';
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
 
 import { lazyScreen, type LoadScreen } from './lazyScreen';
 import { PageSkeleton } from './PageSkeleton';
+import { PlainPage } from './PlainPage';
 
 export interface NativeScreenEntry {
   path: string;
@@ -80,7 +80,7 @@ function screen<Props extends object>(
   load?: LoadScreen<Props>,
   propsOf = (given: ProScreenProps) => given as object as Props,
 ): NativeScreenEntry {
-  if (!load) return { path, Screen: () => <ScreenInProgress name={path} /> };
+  if (!load) return { path, Screen: PlainPage };
   const Loaded = lazyScreen(load, <PageSkeleton />);
   return { path, Screen: (given) => createElement(Loaded, propsOf(given)) };
 }

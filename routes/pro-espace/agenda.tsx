@@ -1,7 +1,7 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { ProAgendaPage } from '@/pro/shell';
 
 export { ErrorBoundary } from 'expo-router';
 
 export default function ProAgendaPageRoute() {
-  return <ScreenInProgress name="ProAgendaPage" />;
+  return <ProAgendaPage />;
 }

@@ -1,0 +1,71 @@
+import type { PageSteps } from './types';
+
+/** A browser that has nowhere to go back to says nothing. */
+const LONGEST_WAIT_MS = 200;
+
+/**
+ * The router knows one entry of the browser's history for each of its screens, by an id. The steps
+ * are further entries with the same id, so that it takes them for one. It rewrites the entry on top;
+ * those beneath keep their number.
+ */
+let steps = 0;
+let onStepBack: (() => void) | null = null;
+let onArrival: (() => void) | null = null;
+
+const goBack = (count: number) =>
+  new Promise<void>((resolve) => {
+    const arrive = () => {
+      clearTimeout(limit);
+      onArrival = null;
+      resolve();
+    };
+    const limit = setTimeout(arrive, LONGEST_WAIT_MS);
+    onArrival = arrive;
+    window.history.go(-count);
+  });
+
+const numberOf = (entry: unknown): number | null => {
+  const step = (entry as { step?: unknown } | null)?.step;
+  return typeof step === 'number' ? step : null;
+};
+
+function hear(event: PopStateEvent) {
+  const step = numberOf(event.state);
+  if (!onArrival && (step === null || !onStepBack)) return;
+  // The router would open the screen anew.
+  event.stopImmediatePropagation();
+  if (onArrival) onArrival();
+  else if (step !== null) {
+    const isBack = step < steps;
+    steps = step;
+    if (isBack) onStepBack?.();
+  }
+}
+
+export const pageSteps: PageSteps = {
+  keep: async (count) => {
+    const { history } = window;
+    while (steps < count) {
+      const entry = history.state as object | null;
+      history.replaceState({ ...entry, step: steps }, '');
+      history.pushState(entry, '');
+      steps++;
+    }
+    if (steps > count) {
+      const surplus = steps - count;
+      steps = count;
+      await goBack(surplus);
+    }
+  },
+
+  onBack: (handler) => {
+    onStepBack = handler;
+    // Before the router hears of it.
+    window.addEventListener('popstate', hear, { capture: true });
+    return () => {
+      onStepBack = null;
+      steps = 0;
+      window.removeEventListener('popstate', hear, { capture: true });
+    };
+  },
+};

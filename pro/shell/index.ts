@@ -1,0 +1,11 @@
+/** What the rest of the app uses of the space. It loads no screen of it before one is shown. */
+export { ProAgendaPage, ProBooking, ProChat, ProSpacePage } from './pages';
+export {
+  callBackConsumed,
+  goFromStack,
+  goInShell,
+  guardedLeave,
+  leaveProThen,
+  openNativeLink,
+  setLeaveGuard,
+} from './proHub';

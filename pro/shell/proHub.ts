@@ -1,0 +1,68 @@
+/** How the rest of the app reaches the professionals' space while it is shown. */
+import { router } from 'expo-router';
+
+type Go = (href: string) => void;
+type SwitchToClient = (then?: () => void) => void;
+type LeaveGuard = (leave: () => void) => void;
+
+let shellGo: Go | null = null;
+let shellToClient: SwitchToClient | null = null;
+let leaveGuard: LeaveGuard | null = null;
+
+/** For the space itself, while it is shown. */
+export const setShellGo = (go: Go | null): void => {
+  shellGo = go;
+};
+export const setShellToClient = (toClient: SwitchToClient | null): void => {
+  shellToClient = toClient;
+};
+
+/** Goes to a path of the space. False, and nothing done, while it is not shown. */
+export function goInShell(href: string): boolean {
+  shellGo?.(href);
+  return shellGo !== null;
+}
+
+/** Leaves for the client's space, then goes on. False, and nothing done, while it is not shown. */
+export function leaveProThen(then: () => void): boolean {
+  shellToClient?.(then);
+  return shellToClient !== null;
+}
+
+/**
+ * For a screen with something unsaved. The guard is given the way out, and takes it when and if the
+ * user agrees. Set it back to null once all is saved.
+ */
+export const setLeaveGuard = (guard: LeaveGuard | null): void => {
+  leaveGuard = guard;
+};
+
+export function guardedLeave(leave: () => void): void {
+  if (leaveGuard) leaveGuard(leave);
+  else leave();
+}
+
+const CONVERSATION_PATH = /^\/pro\/messages\/([0-9a-f-]{36})(?:[/?#]|$)/i;
+const BOOKING_ANCHOR = /^\/pro\/demandes[^#]*#rdv-([0-9a-f-]{36})$/i;
+
+/** Conversations and bookings open above the space. False for any other link. */
+export function openNativeLink(href: string): boolean {
+  const [, conversation] = CONVERSATION_PATH.exec(href) ?? [];
+  const [, booking] = BOOKING_ANCHOR.exec(href) ?? [];
+  if (conversation) {
+    router.push({ pathname: '/pro-espace/chat/[id]', params: { id: conversation } });
+  } else if (booking) {
+    router.push({ pathname: '/pro-espace/booking/[id]', params: { id: booking } });
+  }
+  return Boolean(conversation ?? booking);
+}
+
+/** The `go` of the screens that stand above the space. */
+export function goFromStack(href: string): void {
+  if (openNativeLink(href)) return;
+  if (router.canGoBack()) router.back();
+  goInShell(href);
+}
+
+/** Whether the web call screen keeps the phone's back button from leaving the call. */
+export const callBackConsumed = (state: string): boolean => state === 'page';

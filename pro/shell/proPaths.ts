@@ -1,0 +1,64 @@
+/** Where the professionals' space is, and how it moves. Paths begin with "/pro", as on the web. */
+
+export type ProQuery = Readonly<Record<string, string | undefined>>;
+
+export interface ProPlace {
+  path: string;
+  /** Of the last navigation. */
+  query: ProQuery;
+  /** Where "back" leads, the last first to go to. */
+  history: readonly string[];
+}
+
+export const HOME_PATH = '/pro';
+export const ACCOUNT_PATH = '/pro/plus';
+export const MESSAGES_PATH = '/pro/messages';
+
+const TAB_ROOTS: readonly string[] = [
+  HOME_PATH,
+  '/pro/agenda',
+  '/pro/demandes',
+  MESSAGES_PATH,
+  ACCOUNT_PATH,
+];
+const CANDIDATE_ROOTS: readonly string[] = [
+  HOME_PATH,
+  '/pro/inscription',
+  '/pro/nouveau-mot-de-passe',
+];
+const ACCOUNT_AREA =
+  /^\/pro\/(plus|profil|prestations|disponibilites|clientes|fidelisation|design-carte|equipe|avis|caisse|revenus|statistiques|journal|assistant)(\/|$)/;
+
+const LONGEST_HISTORY = 20;
+
+export const isTabRoot = (path: string): boolean => TAB_ROOTS.includes(path);
+export const isCandidateRoot = (path: string): boolean => CANDIDATE_ROOTS.includes(path);
+/** Where the account tab is lit. */
+export const isInAccountArea = (path: string): boolean => ACCOUNT_AREA.test(path);
+
+/** `page` comes from outside, and only a plain path counts. */
+export const firstPath = (page: string | undefined, tab: string | undefined): string =>
+  page !== undefined && /^\/pro(\/[a-z-]+)*$/.test(page)
+    ? page
+    : tab === 'compte'
+      ? ACCOUNT_PATH
+      : HOME_PATH;
+
+export const pathOf = (href: string): string => href.replace(/[?#].*$/s, '');
+
+export function goTo({ path, history }: ProPlace, href: string): ProPlace {
+  const next = pathOf(href);
+  const [, search = ''] = /^[^?#]*\?([^#]*)/.exec(href) ?? [];
+  const query = Object.fromEntries(new URLSearchParams(search));
+  if (next === path) return { path, query, history };
+  return {
+    path: next,
+    query,
+    history: isTabRoot(next) ? [] : [...history, path].slice(-LONGEST_HISTORY),
+  };
+}
+
+export function goBack({ path, history }: ProPlace): ProPlace {
+  const target = history.at(-1) ?? (isInAccountArea(path) ? ACCOUNT_PATH : HOME_PATH);
+  return { path: target, query: {}, history: isTabRoot(target) ? [] : history.slice(0, -1) };
+}

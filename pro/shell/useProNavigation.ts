@@ -1,0 +1,48 @@
+import { useLocalSearchParams, useNavigation } from 'expo-router';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+
+import { pageSteps } from '@/platform/pageSteps';
+
+import { guardedLeave, openNativeLink } from './proHub';
+import { firstPath, goBack, goTo, pathOf, type ProPlace } from './proPaths';
+
+export interface ProNavigation {
+  place: ProPlace;
+  /** Asks first when something is unsaved. */
+  go: (href: string) => void;
+  /** Back inside the space, asking first. */
+  stepBack: () => void;
+}
+
+export function useProNavigation(approved: boolean): ProNavigation {
+  const { page, tab } = useLocalSearchParams<{ page?: string; tab?: string }>();
+  const addressed = firstPath(page, tab);
+  const [place, setPlace] = useState<ProPlace>({ path: addressed, query: {}, history: [] });
+  const { path, history } = place;
+
+  const go = useCallback(
+    (href: string) => {
+      if (approved && openNativeLink(href)) return;
+      const move = () => setPlace((from) => goTo(from, href));
+      if (pathOf(href) === path) move();
+      else guardedLeave(move);
+    },
+    [approved, path],
+  );
+  const stepBack = useCallback(() => guardedLeave(() => setPlace(goBack)), []);
+
+  const depth = history.length;
+  useEffect(() => {
+    void pageSteps.keep(depth);
+  }, [depth]);
+  const onBrowserBack = useEffectEvent(stepBack);
+  useEffect(() => pageSteps.onBack(() => onBrowserBack()), []);
+
+  const { setParams } = useNavigation<{ setParams: (params: object) => void }>();
+  useEffect(() => {
+    // A page that is reloaded in a browser opens the space here again.
+    if (addressed !== path) setParams({ page: path, tab: undefined });
+  }, [addressed, path, setParams]);
+
+  return { place, go, stepBack };
+}
