@@ -100,6 +100,13 @@ const useStyles = makeStyles((colors) => ({
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   text: { flexShrink: 1 },
-  directions: { minHeight: minTouchTarget, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  // Its touch area may reach into the block's edge.
+  directions: {
+    marginVertical: -spacing.sm,
+    minHeight: minTouchTarget,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+  },
   pressed: { opacity: 0.7 },
 }));

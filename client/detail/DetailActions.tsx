@@ -21,6 +21,7 @@ export function DetailActions() {
       <ActionLimits />
       <Pressable
         role="button"
+        aria-label={t('booking.moreActions')}
         aria-expanded={isOpen}
         onPress={() => setOpen(!isOpen)}
         style={({ pressed }) => [styles.toggle, pressed && styles.pressed]}
