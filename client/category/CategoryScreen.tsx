@@ -83,7 +83,11 @@ export function CategoryScreen({
             <CategorySalons salons={salons} categories={categories} categoryId={id} />
           ) : (
             <>
-              {visit && filter.query === '' && <VisitEntryCard visit={visit} />}
+              {visit && filter.query === '' && (
+                <View style={styles.visit}>
+                  <VisitEntryCard visit={visit} />
+                </View>
+              )}
               <CategoryPros
                 pros={pros}
                 categories={categories}
@@ -98,4 +102,7 @@ export function CategoryScreen({
   );
 }
 
-const styles = StyleSheet.create({ entries: { gap: spacing.lg } });
+const styles = StyleSheet.create({
+  entries: { gap: spacing.lg },
+  visit: { marginTop: spacing.lg },
+});

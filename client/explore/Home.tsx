@@ -17,6 +17,7 @@ import { HomeDiscovery } from './HomeDiscovery';
 import { HomeSearchField } from './HomeSearchField';
 import { HomeTopBar } from './HomeTopBar';
 import { SearchLift } from './SearchLift';
+import { OPENING_MS, useSearchFocus } from './searchMotion';
 import { SearchRecede } from './SearchRecede';
 import { SearchResults } from './SearchResults';
 import { SearchVeil } from './SearchVeil';
@@ -25,13 +26,13 @@ import { SuggestionPanel } from './SuggestionPanel';
 import { useHomeCatalogue } from './useHomeCatalogue';
 import { useHomeLinks } from './useHomeLinks';
 import { useHomeListings } from './useHomeListings';
-import { useSearchFocus } from './useSearchFocus';
 import { useSearchScroll } from './useSearchScroll';
 
 /** The first tab: what do you need? */
 export function Home() {
   const { t } = useI18n();
   const topOffset = useTopOffset();
+  const supportEmail = useSupportEmail();
   const [mode, setMode] = useLocationMode();
   const catalogue = useHomeCatalogue(mode);
   const listings = useHomeListings(catalogue);
@@ -50,7 +51,7 @@ export function Home() {
 
   const progress = useSearchFocus(open);
   const lowerDropped = useIsFullyOpen(open);
-  const { scrollRef, measure, spacerHeight } = useSearchScroll(searching, topOffset);
+  const { scrollRef, measure, spacerHeight } = useSearchScroll(searching ? text : '', topOffset);
 
   const close = () => {
     setOpen(false);
@@ -127,7 +128,7 @@ export function Home() {
         </SearchRecede>
       )}
       <View onLayout={measure.footer} style={styles.footer}>
-        <AppFooter email={useSupportEmail()} />
+        <AppFooter email={supportEmail} />
       </View>
       {spacerHeight > 0 && <View style={{ height: spacerHeight }} />}
     </Screen>
@@ -146,8 +147,6 @@ function useSupportEmail(): string {
   const email = data?.support_email;
   return typeof email === 'string' ? email.trim() : '';
 }
-
-const OPENING_MS = 650;
 
 /** True once the page has stepped back: what lies under the veil can then go. */
 function useIsFullyOpen(open: boolean): boolean {

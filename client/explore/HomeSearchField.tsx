@@ -88,6 +88,8 @@ const useStyles = makeStyles((colors) => ({
     minWidth: 0,
     minHeight: 53,
     color: colors.text,
+    // The frame around it is the field. A browser draws its own outline at any width but in this style.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   end: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

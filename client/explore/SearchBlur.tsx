@@ -1,17 +1,26 @@
 import { BlurView } from 'expo-blur';
 import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedProps } from 'react-native-reanimated';
+import Animated, { interpolate, useAnimatedProps } from 'react-native-reanimated';
 
 import { useTheme } from '@/shell/theme';
 
-import { blurIntensity } from './blurIntensity';
-import type { SearchBlurProps } from './SearchVeil';
+import type { SearchProgress } from './searchMotion';
+
+export interface SearchBlurProps {
+  progress: SearchProgress;
+}
+
+const MAX_BLUR = 12;
 
 const AnimatedBlur = Animated.createAnimatedComponent(BlurView);
 
+/** Blurs what lies under it. */
 export function SearchBlur({ progress }: SearchBlurProps) {
   const { scheme } = useTheme();
-  const animatedProps = useAnimatedProps(() => ({ intensity: blurIntensity(progress.get()) }));
+  const animatedProps = useAnimatedProps(() => ({
+    // Not from the start: a faint blur looks like a fault of the screen.
+    intensity: interpolate(progress.get(), [0.15, 1], [0, MAX_BLUR], 'clamp'),
+  }));
   return (
     <AnimatedBlur
       tint={scheme === 'dark' ? 'dark' : 'light'}

@@ -21,14 +21,12 @@ export interface SuggestionPanelProps {
 }
 
 /** Under the open search field; it never waits for the backend. */
-export function SuggestionPanel(props: SuggestionPanelProps) {
-  const styles = useStyles();
-  return (
-    <View style={styles.panel}>
-      {props.text === '' ? <FirstSuggestions {...props} /> : <Matches {...props} />}
-    </View>
-  );
-}
+export const SuggestionPanel = (props: SuggestionPanelProps) =>
+  props.text === '' ? <FirstSuggestions {...props} /> : <Matches {...props} />;
+
+const Panel = ({ children }: { children: ReactNode }) => (
+  <View style={useStyles().panel}>{children}</View>
+);
 
 const MAX_CHIPS = 8;
 const MAX_FIRST_SERVICES = 4;
@@ -40,7 +38,7 @@ function FirstSuggestions({ catalogue, onCategory, onService }: SuggestionPanelP
     catalogue.mode === 'home' ? (catalogue.popular.data ?? []) : catalogue.shownServices
   ).slice(0, MAX_FIRST_SERVICES);
   return (
-    <>
+    <Panel>
       <T variant="caption" color="textMuted">
         {t('v4.suggestCategories')}
       </T>
@@ -70,7 +68,7 @@ function FirstSuggestions({ catalogue, onCategory, onService }: SuggestionPanelP
           </Divided>
         </View>
       )}
-    </>
+    </Panel>
   );
 }
 
@@ -89,38 +87,42 @@ function Matches({ text, catalogue, onCategory, onService }: SuggestionPanelProp
   if (categories.length + services.length === 0) {
     if (text.length < SEARCH_MIN_LENGTH) return null;
     return (
-      <Query query={catalogue.services}>
-        {() => (
-          <Query query={catalogue.categories}>
-            {() => <T color="textMuted">{t('home.noResult', { query: text })}</T>}
-          </Query>
-        )}
-      </Query>
+      <Panel>
+        <Query query={catalogue.services}>
+          {() => (
+            <Query query={catalogue.categories}>
+              {() => <T color="textMuted">{t('home.noResult', { query: text })}</T>}
+            </Query>
+          )}
+        </Query>
+      </Panel>
     );
   }
   return (
-    <Divided>
-      {[
-        ...categories.map((category) => (
-          <SuggestionRow
-            key={category.id}
-            icon={<CatalogIcon name={category.icon} size={18} />}
-            title={category.name}
-            caption={t('v4.suggestCategory')}
-            onPress={() => onCategory(category)}
-          />
-        )),
-        ...services.map((service) => (
-          <SuggestionRow
-            key={service.id}
-            icon={<Icon name="search-outline" size={16} color="textMuted" />}
-            title={service.name}
-            caption={categoryById.get(service.category_id)?.name ?? ''}
-            onPress={() => onService(service)}
-          />
-        )),
-      ]}
-    </Divided>
+    <Panel>
+      <Divided>
+        {[
+          ...categories.map((category) => (
+            <SuggestionRow
+              key={category.id}
+              icon={<CatalogIcon name={category.icon} size={18} />}
+              title={category.name}
+              caption={t('v4.suggestCategory')}
+              onPress={() => onCategory(category)}
+            />
+          )),
+          ...services.map((service) => (
+            <SuggestionRow
+              key={service.id}
+              icon={<Icon name="search-outline" size={16} color="textMuted" />}
+              title={service.name}
+              caption={categoryById.get(service.category_id)?.name ?? ''}
+              onPress={() => onService(service)}
+            />
+          )),
+        ]}
+      </Divided>
+    </Panel>
   );
 }
 

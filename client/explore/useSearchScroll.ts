@@ -14,9 +14,10 @@ const noHeights = { search: 0, viewport: 0, marker: 0, footer: 0 };
 
 /**
  * While the client types, the search field rests at the top of the page. However few the results,
- * a spacer below them keeps the page tall enough for that.
+ * a spacer below them keeps the page tall enough for that. `searched` is empty at other times.
  */
-export function useSearchScroll(searching: boolean, topOffset: number) {
+export function useSearchScroll(searched: string, topOffset: number) {
+  const searching = searched !== '';
   const scrollRef = useRef<ScrollView>(null);
   const [layout, setLayout] = useState(noHeights);
   const [spacerHeld, setSpacerHeld] = useState(false);
@@ -24,6 +25,10 @@ export function useSearchScroll(searching: boolean, topOffset: number) {
   const animated = !useReducedMotion();
 
   const target = Math.max(0, layout.search - topOffset - spacing.sm);
+
+  const content = PAGE_TOP + layout.marker + layout.footer + PAGE_BOTTOM;
+  const spacerHeight =
+    searching || spacerHeld ? Math.max(0, target + layout.viewport - content) : 0;
 
   useEffect(() => {
     if (searching) {
@@ -42,7 +47,9 @@ export function useSearchScroll(searching: boolean, topOffset: number) {
       setSpacerHeld(false);
     }, SCROLL_MS);
     return () => clearTimeout(timer);
-  }, [searching, target, animated]);
+    // At each letter, because typing stops a browser's smooth scrolling half way; and with each new
+    // spacer, because the page was too short until then.
+  }, [searching, searched, spacerHeight, target, animated]);
 
   const [measure] = useState(() => {
     const keep = (change: Partial<typeof noHeights>) =>
@@ -55,10 +62,6 @@ export function useSearchScroll(searching: boolean, topOffset: number) {
       viewport: (viewport: number) => keep({ viewport }),
     };
   });
-
-  const content = PAGE_TOP + layout.marker + layout.footer + PAGE_BOTTOM;
-  const spacerHeight =
-    searching || spacerHeld ? Math.max(0, target + layout.viewport - content) : 0;
 
   return { scrollRef, measure, spacerHeight };
 }

@@ -1,3 +1,3 @@
-export { LiquidOverlay } from './LiquidOverlay';
+export { LateLiquidOverlay as LiquidOverlay } from './LateLiquidOverlay';
 export { liquidSwitch, type LiquidDirection } from './liquidSwitch';
 export { liquidReady } from './runLiquid';
