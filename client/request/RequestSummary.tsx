@@ -1,6 +1,5 @@
-import { formatDuration } from '@/core/i18n/formatting';
+import { nameAndDuration } from '@/client/bookings/nameAndDuration';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { isolate } from '@/shell/theme';
 import { SummaryCard } from '@/shell/ui';
 
 import type { BookingRequest } from './useBookingRequest';
@@ -10,13 +9,16 @@ export function RequestSummary({ request }: { request: BookingRequest }) {
   const { locale } = useI18n();
   const price = useTotalText(request);
   const { service, offer, category, quantity } = request;
-  const duration = formatDuration(service.duration_minutes * quantity, locale);
   return (
     <SummaryCard
       catalog
       icon={category?.icon}
       title={service.name}
-      subtitle={`${isolate(offer.professionalName)} · ${duration}`}
+      subtitle={nameAndDuration(
+        offer.professionalName,
+        service.duration_minutes * quantity,
+        locale,
+      )}
       price={price}
     />
   );

@@ -3,20 +3,12 @@ import { useFocusEffect, useRouter } from 'expo-router';
 import { useCallback, useRef, useState } from 'react';
 
 import { BOOKING_LISTS_KEY, SLOTS_KEY } from '@/client/bookings/bookingQueries';
+import { isSlotRefusal } from '@/client/bookings/isSlotRefusal';
 import { api } from '@/core/api/backend';
-import { toApiError } from '@/core/domain/errors';
 import { useErrorMessage } from '@/shell/ui';
 
 import { createRequestIds, type RequestContent } from './createRequestIds';
 import type { ChangeDraft } from './useRequestDraft';
-
-const SLOT_REFUSALS: readonly string[] = [
-  'SLOT_UNAVAILABLE',
-  'SLOT_TOO_SOON',
-  'SLOT_INVALID',
-  'INVALID_SLOT',
-  'SLOT_CONFLICT',
-];
 
 export interface SendRequest {
   send: (request: RequestContent) => void;
@@ -39,11 +31,10 @@ export function useSendRequest(change: ChangeDraft): SendRequest {
     onSuccess: () => void queryClient.invalidateQueries({ queryKey: BOOKING_LISTS_KEY }),
     onError: (failure, { start }) => {
       isUnderWay.current = false;
-      const isRefused = SLOT_REFUSALS.includes(toApiError(failure).code);
       change((draft) => ({
         error: errorMessage(failure),
         // The client may have chosen another time while the answer was on its way.
-        ...(isRefused && draft.start === start && { start: null }),
+        ...(isSlotRefusal(failure) && draft.start === start && { start: null }),
       }));
     },
     onSettled: () => void queryClient.invalidateQueries({ queryKey: SLOTS_KEY }),

@@ -22,26 +22,23 @@ export interface AppearProps {
 
 export function Appear({ children, kind = 'slide', trigger, style }: AppearProps) {
   const isStill = useReducedMotion();
-  const progress = useSharedValue(0);
+  const progress = useSharedValue(isStill ? 1 : 0);
 
   useEffect(() => {
     if (isStill) {
-      progress.value = 1;
+      progress.set(1);
       return;
     }
-    progress.value = 0;
-    progress.value = withTiming(1, {
-      duration: DURATION_MS[kind],
-      easing: Easing.out(Easing.cubic),
-    });
+    progress.set(0);
+    progress.set(withTiming(1, { duration: DURATION_MS[kind], easing: Easing.out(Easing.cubic) }));
   }, [trigger, kind, isStill, progress]);
 
   const animated = useAnimatedStyle(() => ({
-    opacity: progress.value,
+    opacity: progress.get(),
     transform:
       kind === 'pop'
-        ? [{ scale: 0.6 + 0.4 * progress.value }]
-        : [{ translateY: 12 * (1 - progress.value) }],
+        ? [{ scale: 0.6 + 0.4 * progress.get() }]
+        : [{ translateY: 12 * (1 - progress.get()) }],
   }));
   return <Animated.View style={[animated, style]}>{children}</Animated.View>;
 }

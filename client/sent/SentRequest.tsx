@@ -2,14 +2,15 @@ import { useQuery } from '@tanstack/react-query';
 import { useRouter } from 'expo-router';
 import { View } from 'react-native';
 
+import { nameAndDuration } from '@/client/bookings/nameAndDuration';
 import { shortDateTime } from '@/client/cards/bookingDates';
 import { catalogueQueries } from '@/client/cards/catalogueQueries';
 import { useCatalogNames } from '@/client/cards/useCatalogNames';
 import type { BookingBundle } from '@/core/api/records';
 import { spacing } from '@/core/domain/theme';
-import { formatDuration, formatMoney } from '@/core/i18n/formatting';
+import { formatMoney } from '@/core/i18n/formatting';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { isolate, makeStyles } from '@/shell/theme';
+import { makeStyles } from '@/shell/theme';
 import { Badge, Button, SummaryCard, T } from '@/shell/ui';
 
 /** The request in short, and the way to the professional. */
@@ -23,10 +24,9 @@ export function SentRequest({ booking, professional }: BookingBundle) {
   const service = services?.find(({ id }) => id === booking.service_id);
   const icon = categories?.find(({ id }) => id === service?.category_id)?.icon;
 
-  const duration = formatDuration(booking.duration_minutes, locale);
   const summary = {
     title: names.service(booking.service_id, booking.service_name),
-    subtitle: `${isolate(professional?.display_name ?? '')} · ${duration}`,
+    subtitle: nameAndDuration(professional?.display_name ?? '', booking.duration_minutes, locale),
     price: formatMoney(booking.total_cents, locale),
   };
   return (
