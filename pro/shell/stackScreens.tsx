@@ -18,7 +18,7 @@ interface StackScreenProps {
 
 export const ProBookingDetail = screen<StackScreenProps & { bookingId: string }>(
   'Booking',
-  undefined,
+  async () => (await import('@/pro/agenda')).ProBookingDetailScreen,
 );
 
 export const ProAgenda = screen<StackScreenProps>('Agenda', undefined);

@@ -2,12 +2,9 @@ import type { RefObject } from 'react';
 import type { ScrollView } from 'react-native';
 
 import type { ProBookingView } from '@/core/api/records';
-import { effectiveStatus } from '@/core/domain/bookingStatus';
-import { Button, Card, StatusBadge, T } from '@/shell/ui';
+import { Card } from '@/shell/ui';
 
-import { openBooking } from '../actions/openBooking';
-import { useProCatalog } from '../actions/useProCatalog';
-import { useProLang } from '../actions/useProLang';
+import { Detail } from './Detail';
 
 export interface ProBookingInlineProps {
   b: ProBookingView;
@@ -17,16 +14,9 @@ export interface ProBookingInlineProps {
   scrollRef?: RefObject<ScrollView | null>;
 }
 
-/** A booking within a list. */
-export function ProBookingInline({ b }: ProBookingInlineProps) {
-  const { tx, when } = useProLang();
-  const { serviceName } = useProCatalog();
-  return (
-    <Card>
-      <StatusBadge status={effectiveStatus(b)} />
-      <T variant="heading">{serviceName(b)}</T>
-      <T variant="small">{when(b.scheduled_start)}</T>
-      <Button variant="secondary" title={tx.seeDetail} onPress={() => openBooking(b.id)} />
-    </Card>
-  );
-}
+/** A booking within a list, with everything that can be done about it. */
+export const ProBookingInline = (props: ProBookingInlineProps) => (
+  <Card>
+    <Detail embedded {...props} />
+  </Card>
+);

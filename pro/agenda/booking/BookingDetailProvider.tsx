@@ -1,0 +1,98 @@
+import { router } from 'expo-router';
+import { useRef, useState, type ReactNode, type RefObject } from 'react';
+import { View, type ScrollView } from 'react-native';
+
+import type { ProBookingView } from '@/core/api/records';
+
+import { useProAction, type RunProAction } from '../actions/useProAction';
+import {
+  BookingDetailContext,
+  type DetailDrafts,
+  type DetailForm,
+  type ProBookingDetail,
+} from './BookingDetailContext';
+import { scrollToView } from './scrollToView';
+import { useBookingFacts } from './useBookingFacts';
+
+const NO_DRAFTS: DetailDrafts = {
+  reason: '',
+  counter: '',
+  incidentCategory: 'other',
+  incidentText: '',
+  extraWork: '',
+  extraLabour: '',
+  extraParts: '0',
+  extraPhotos: [],
+  loyaltyMode: 'free',
+  loyaltyAmount: '',
+};
+
+/** After the keyboard has begun to take its room. */
+const SHOW_FORM_MS = 120;
+
+export interface BookingDetailProviderProps {
+  booking: ProBookingView;
+  go: ((href: string) => void) | undefined;
+  scrollRef: RefObject<ScrollView | null> | undefined;
+  embedded: boolean;
+  children: ReactNode;
+}
+
+export function BookingDetailProvider(props: BookingDetailProviderProps) {
+  const { booking, go, scrollRef, embedded, children } = props;
+  const { id } = booking;
+  const facts = useBookingFacts(booking, embedded);
+  const { run, busy, flash } = useProAction();
+  const [loyaltyNotice, setLoyaltyNotice] = useState<string | null>(null);
+  const [openForm, setOpenForm] = useState<DetailForm | null>(null);
+  const [drafts, setDrafts] = useState(NO_DRAFTS);
+  const [isMoreOpen, setMoreOpen] = useState(false);
+  const top = useRef<View>(null);
+  const formRef = useRef<View>(null);
+
+  const edit = (change: Partial<DetailDrafts>) =>
+    setDrafts((current) => ({ ...current, ...change }));
+
+  const act: RunProAction = async (key, work) => {
+    const succeeded = await run(key, work);
+    if (succeeded) {
+      setOpenForm(null);
+      // The button pressed is gone, and what came of it is said at the top.
+      scrollToView(scrollRef, top);
+    }
+    return succeeded;
+  };
+
+  const detail: ProBookingDetail = {
+    ...facts,
+    booking,
+    embedded,
+    mainStyle: embedded ? 'primary' : 'strong',
+    busy,
+    act,
+    flash,
+    loyaltyNotice,
+    setLoyaltyNotice,
+    openForm,
+    toggleForm: (form) => {
+      setOpenForm(openForm === form ? null : form);
+      edit({ reason: '' });
+    },
+    formRef,
+    showForm: () => setTimeout(() => scrollToView(scrollRef, formRef), SHOW_FORM_MS),
+    drafts,
+    edit,
+    isMoreOpen,
+    setMoreOpen,
+    openChat: () =>
+      go
+        ? go(`/pro/messages/${id}`)
+        : router.push({ pathname: '/pro-espace/chat/[id]', params: { id } }),
+  };
+
+  return (
+    <View ref={top}>
+      <BookingDetailContext value={detail}>{children}</BookingDetailContext>
+    </View>
+  );
+}

@@ -1,0 +1,68 @@
+import { Image } from 'expo-image';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { minTouchTarget, spacing } from '@/core/domain/theme';
+import { useI18n } from '@/core/i18n/I18nProvider';
+import { DirectionFrame } from '@/shell/ui';
+import { Glyph } from '@/shell/ui/Glyph';
+
+export interface PhotoViewerProps {
+  address: string;
+  onClose: () => void;
+}
+
+/** One photo over the whole screen. */
+export function PhotoViewer({ address, onClose }: PhotoViewerProps) {
+  const { t } = useI18n();
+  const insets = useSafeAreaInsets();
+  return (
+    <Modal
+      visible
+      transparent
+      animationType="fade"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onClose}
+    >
+      <DirectionFrame>
+        <View style={styles.screen} aria-modal>
+          <Image source={{ uri: address }} contentFit="contain" style={styles.photo} />
+          <Pressable
+            role="button"
+            aria-label={t('common.close')}
+            onPress={onClose}
+            style={({ pressed }) => [
+              styles.close,
+              { top: insets.top + spacing.md },
+              pressed && styles.pressed,
+            ]}
+          >
+            <Glyph name="close" size={24} color="#FFFFFF" />
+          </Pressable>
+        </View>
+      </DirectionFrame>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(10, 8, 10, 0.94)',
+  },
+  photo: { width: '100%', height: '80%' },
+  close: {
+    position: 'absolute',
+    end: spacing.lg,
+    width: minTouchTarget,
+    height: minTouchTarget,
+    borderRadius: minTouchTarget / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.2)',
+  },
+  pressed: { opacity: 0.6 },
+});

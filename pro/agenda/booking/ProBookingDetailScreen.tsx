@@ -1,0 +1,45 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+
+import { Loading, Notice, Query, Screen } from '@/shell/ui';
+
+import { useProBookings } from '../actions/requestReads';
+import { useProLang } from '../actions/useProLang';
+import { Detail } from './Detail';
+
+export interface ProBookingDetailScreenProps {
+  /** By default that of the route. */
+  bookingId?: string;
+  /** To a path of the professionals' space. */
+  go?: (href: string) => void;
+}
+
+/** One booking as its professional sees it, with everything that can be done about it. */
+export function ProBookingDetailScreen({ bookingId, go }: ProBookingDetailScreenProps) {
+  const { tx } = useProLang();
+  const { id } = useLocalSearchParams<{ id?: string }>();
+  const scroll = useRef<ScrollView>(null);
+  const [isPulled, setIsPulled] = useState(false);
+  const bookings = useProBookings({ live: true });
+
+  const refresh = async () => {
+    setIsPulled(true);
+    await bookings.refetch();
+    setIsPulled(false);
+  };
+
+  return (
+    <Screen scrollRef={scroll} onRefresh={() => void refresh()} refreshing={isPulled}>
+      <Query query={bookings}>
+        {(all) => {
+          const booking = all.find((row) => row.id === (bookingId ?? id));
+          if (booking) return <Detail key={booking.id} b={booking} go={go} scrollRef={scroll} />;
+          // An older list may not hold a booking that has just been made.
+          const isListFresh = bookings.isFetchedAfterMount || !bookings.isFetching;
+          return isListFresh ? <Notice tone="warning" text={tx.notFound} /> : <Loading />;
+        }}
+      </Query>
+    </Screen>
+  );
+}
