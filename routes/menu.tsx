@@ -1,5 +1,5 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { AccountMenuScreen } from '@/account/menu/AccountMenuScreen';
 
 export default function AccountMenuScreenRoute() {
-  return <ScreenInProgress name="AccountMenuScreen" />;
+  return <AccountMenuScreen />;
 }

@@ -30,9 +30,9 @@ export interface NativeScreenEntry {
 
 /** For an approved professional. */
 export const PRO_NATIVE_SCREENS: readonly NativeScreenEntry[] = [
-  screen('/pro'),
-  screen('/pro/inscription'),
-  screen('/pro/nouveau-mot-de-passe'),
+  screen('/pro', loadToday, ({ go, query }) => ({ go, toLink: query.lien === '1' })),
+  screen('/pro/inscription', loadToday, ({ go }) => ({ go })),
+  screen('/pro/nouveau-mot-de-passe', loadToday, ({ go }) => ({ go })),
   screen('/pro/agenda'),
   screen(
     '/pro/demandes',
@@ -68,6 +68,10 @@ export const PRO_CANDIDATE_SCREENS: readonly NativeScreenEntry[] = [
 /** The path as it is: without a query, a capital letter or a slash at the end. */
 export const proNativeScreen = (path: string, approved = true): NativeScreenEntry | undefined =>
   (approved ? PRO_NATIVE_SCREENS : PRO_CANDIDATE_SCREENS).find((entry) => entry.path === path);
+
+async function loadToday() {
+  return (await import('@/pro/agenda')).TodayScreen;
+}
 
 function screen(path: string, load?: LoadScreen<ProScreenProps>): NativeScreenEntry;
 function screen<Props extends object>(

@@ -1,5 +1,5 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { AccountMenu } from '@/account/menu/AccountMenu';
 
 export default function AccountTabRoute() {
-  return <ScreenInProgress name="AccountTab" />;
+  return <AccountMenu topBar />;
 }
