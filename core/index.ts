@@ -3,6 +3,9 @@
  * Nothing that it re-exports may import it, or constants would be undefined while it loads.
  */
 export type * from '@/core/domain/types';
+export { SupabaseApi } from '@/core/api/hosted/SupabaseApi';
+export { SIGNED_URL_TTL_SECONDS } from '@/core/api/hosted/signedUrls';
+export * from '@/core/api/hosted/createSalonApi';
 export * from '@/core/domain/assistantTips';
 export * from '@/core/domain/bookingConstants';
 export * from '@/core/domain/bookingDeadlines';
@@ -44,6 +47,7 @@ export * from '@/core/domain/pricing';
 export * from '@/core/domain/professionalKind';
 export * from '@/core/domain/reliabilityText';
 export * from '@/core/domain/reminders';
+export * from '@/core/domain/salonConstants';
 export * from '@/core/domain/salonPlaces';
 export * from '@/core/domain/search';
 export * from '@/core/domain/series';

@@ -1,8 +1,121 @@
-import type { SupabaseClient } from '@supabase/supabase-js';
+import { isAuthSessionMissingError, type SupabaseClient } from '@supabase/supabase-js';
+
+import type { UploadFile } from '@/core/api/records';
+import { ApiError, toApiError } from '@/core/domain/errors';
+import { uuid } from '@/core/domain/ids';
+import { safeFileName, validateUpload } from '@/core/domain/uploads';
+import { contentOf } from './contentOf';
+import { hostedError, run, type Failure } from './run';
+
+const EXPIRY_INTERVAL_MS = 60_000;
+
+type Parameters = Record<string, unknown>;
 
 /** What all hosted groups share. */
 export interface HostedFrame {
   readonly db: SupabaseClient;
+  /** Calls a procedure. An argument that was not given goes as null, as procedures expect. */
+  rpc: <Result>(name: string, parameters?: Parameters) => Promise<Result>;
+  /** The same for a procedure whose answer nobody is to see. */
+  tell: (name: string, parameters?: Parameters) => Promise<void>;
+  /** The same for a procedure that an older server lacks: `otherwise` then answers. */
+  rpcOr: <Result>(
+    name: string,
+    parameters: Parameters,
+    otherwise: () => Promise<Result>,
+    isMissing?: (failure: Failure) => boolean,
+  ) => Promise<Result>;
+  /** Null when signed out. */
+  currentUser: () => Promise<{ id: string } | null>;
+  forgetUser: () => void;
+  /** The signed-in user's id, else `AUTH_REQUIRED`. */
+  uid: () => Promise<string>;
+  /** Has the server expire unanswered requests, at most once a minute; never fails. */
+  expireDue: () => Promise<void>;
+  /** Stores a file in the user's own folder and answers its path. */
+  upload: (bucket: string, file: UploadFile, types: readonly string[]) => Promise<string>;
 }
 
-export const createHostedFrame = (db: SupabaseClient): HostedFrame => ({ db });
+export const isUnknownProcedure = ({ code }: Failure): boolean => code === 'PGRST202';
+
+/** The parameters that have a value: the server has its own defaults for the others. */
+export const whenGiven = (parameters: Parameters): Parameters =>
+  Object.fromEntries(Object.entries(parameters).filter(([, value]) => value != null));
+
+const orNull = (parameters?: Parameters) =>
+  parameters &&
+  Object.fromEntries(Object.entries(parameters).map(([name, value]) => [name, value ?? null]));
+
+export function createHostedFrame(db: SupabaseClient): HostedFrame {
+  let user: Promise<{ id: string } | null> | null = null;
+  let expiredAt = 0;
+
+  const rpc: HostedFrame['rpc'] = (name, parameters) => run(db.rpc(name, orNull(parameters)));
+
+  async function readUser(): Promise<{ id: string } | null> {
+    const { data, error } = await db.auth.getClaims();
+    // A lost connection is an answer here, not an exception; it does not mean signed out.
+    if (error && !isAuthSessionMissingError(error)) throw toApiError(error);
+    const id = data?.claims.sub;
+    return id ? { id } : null;
+  }
+
+  const currentUser: HostedFrame['currentUser'] = () => {
+    if (user) return user;
+    const reading = readUser().catch((failure: unknown) => {
+      if (user === reading) user = null;
+      throw toApiError(failure);
+    });
+    user = reading;
+    return reading;
+  };
+
+  const uid = async () => {
+    const found = await currentUser();
+    if (!found) throw new ApiError('AUTH_REQUIRED');
+    return found.id;
+  };
+
+  return {
+    db,
+    rpc,
+    currentUser,
+    uid,
+    forgetUser: () => {
+      user = null;
+    },
+
+    tell: async (name, parameters) => {
+      await rpc(name, parameters);
+    },
+
+    rpcOr: async <Result>(
+      name: string,
+      parameters: Parameters,
+      otherwise: () => Promise<Result>,
+      isMissing = isUnknownProcedure,
+    ) => {
+      const { data, error, status } = await db.rpc(name, orNull(parameters));
+      if (error) {
+        if (isMissing(error)) return otherwise();
+        throw hostedError(error, status);
+      }
+      return data as Result;
+    },
+
+    expireDue: async () => {
+      if (Date.now() - expiredAt < EXPIRY_INTERVAL_MS) return;
+      expiredAt = Date.now();
+      await rpc('expire_pending_bookings').catch(() => {});
+    },
+
+    upload: async (bucket, file, types) => {
+      const refusal = validateUpload(file, types);
+      if (refusal) throw new ApiError(refusal);
+      const path = `${await uid()}/${uuid()}${safeFileName(file.name)}`;
+      const content = await contentOf(file);
+      await run(db.storage.from(bucket).upload(path, content, { contentType: file.type }));
+      return path;
+    },
+  };
+}

@@ -1,11 +1,11 @@
 import type { BrowsingApi } from '@/core/api/contract';
 import type {
   OfferListing,
-  OfferSummary,
   Professional,
   ProListings,
   SalonListing,
 } from '@/core/api/records';
+import { summarizeOffers } from '@/core/api/summarizeOffers';
 import { maskContacts } from '@/core/domain/maskContacts';
 import { hasPracticePlace } from '@/core/domain/places';
 import type { DemoStore } from '../DemoStore';
@@ -156,16 +156,9 @@ export function demoBrowsing({ store, hiddenForMe }: DemoFrame): BrowsingApi {
 
     listOfferSummaries: async (zoneId, city) => {
       const pros = listedPros(zoneId, city);
-      const summaries: Record<string, OfferSummary> = {};
-      for (const { service_id, price_cents, professional_id, is_active } of store.proServices) {
-        if (!is_active || !pros.has(professional_id)) continue;
-        const known = summaries[service_id];
-        summaries[service_id] = {
-          min_price_cents: Math.min(known?.min_price_cents ?? Infinity, price_cents),
-          offers: (known?.offers ?? 0) + 1,
-        };
-      }
-      return summaries;
+      return summarizeOffers(
+        store.proServices.filter((offer) => offer.is_active && pros.has(offer.professional_id)),
+      );
     },
 
     listSalons: async (serviceId, city) => salonsOf(serviceId, city),

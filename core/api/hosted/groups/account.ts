@@ -1,0 +1,88 @@
+import { isAuthSessionMissingError } from '@supabase/supabase-js';
+
+import type { AccountApi } from '@/core/api/contract';
+import type { ProfessionalStatus } from '@/core/api/records';
+import { ApiError, toApiError } from '@/core/domain/errors';
+import { functionErrorCode } from '../callFunction';
+import type { HostedFrame } from '../frame';
+import { run } from '../run';
+
+type WithStatus = { status: ProfessionalStatus };
+
+/** How a refused deletion is told; whatever else the server says stays unsaid. */
+const DELETION_REFUSALS = new Map([
+  ['ACTIVE_BOOKINGS', 'ACTIVE_BOOKINGS'],
+  ['AUTH_REQUIRED', 'AUTH_REQUIRED'],
+  ['REAUTH_REQUIRED', 'AUTH_REQUIRED'],
+]);
+
+export function hostedAccount({ db, rpc, uid, currentUser, forgetUser }: HostedFrame): AccountApi {
+  async function checkPassword(password: string): Promise<void> {
+    const found = await db.auth.getUser();
+    if (found.error && !isAuthSessionMissingError(found.error)) throw toApiError(found.error);
+    const email = found.data.user?.email;
+    if (!email) throw new ApiError('AUTH_REQUIRED');
+
+    const { error } = await db.auth.signInWithPassword({ email, password });
+    if (!error) return;
+    const refusal = toApiError(error);
+    throw refusal.code === 'INVALID_CREDENTIALS' ? new ApiError('WRONG_PASSWORD') : refusal;
+  }
+
+  return {
+    me: async () => {
+      const user = await currentUser();
+      return user && run(db.from('profiles').select().eq('id', user.id).maybeSingle());
+    },
+
+    updateMe: async (fields) =>
+      run(
+        db
+          .from('profiles')
+          .update(fields)
+          .eq('id', await uid())
+          .select()
+          .single(),
+      ),
+
+    myProStatus: async () => {
+      const professionals = db.from('professionals').select('status');
+      const found = await run<WithStatus | null>(professionals.eq('id', await uid()).maybeSingle());
+      return found?.status ?? null;
+    },
+
+    becomeProfessional: async () => (await rpc<WithStatus>('become_professional')).status,
+
+    myStaffRequest: async () => {
+      const user = await currentUser();
+      return user && run(db.from('staff_requests').select().eq('user_id', user.id).maybeSingle());
+    },
+
+    webSessionToken: async () => {
+      const { data } = await db.functions.invoke<{ token_hash?: string }>('web-session', {
+        method: 'POST',
+      });
+      return data?.token_hash ?? null;
+    },
+
+    canDeleteMyAccount: () => rpc('can_delete_my_account'),
+
+    deleteMyAccount: async (password) => {
+      // An empty password is one too: it must not skip the check.
+      const isChecked = password !== undefined;
+      if (isChecked) await checkPassword(password);
+
+      const { data, error } = await db.functions.invoke<{ deleted?: boolean }>('delete-account', {
+        method: 'POST',
+        headers: isChecked ? { 'x-kavo-reauth': '1' } : {},
+      });
+      if (error) {
+        const code = await functionErrorCode(error, 'UNKNOWN');
+        throw new ApiError(DELETION_REFUSALS.get(code) ?? 'UNKNOWN');
+      }
+      if (data?.deleted !== true) throw new ApiError('UNKNOWN');
+      await db.auth.signOut();
+      forgetUser();
+    },
+  };
+}

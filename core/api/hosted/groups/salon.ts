@@ -1,0 +1,40 @@
+import type { SalonApi } from '@/core/api/contract';
+import { ApiError } from '@/core/domain/errors';
+import { uuid } from '@/core/domain/ids';
+import { PHOTO_MIME_TYPES, safeFileName, validateUpload } from '@/core/domain/uploads';
+import { contentOf } from '../contentOf';
+import { createSalonApi } from '../createSalonApi';
+import type { HostedFrame } from '../frame';
+import { run } from '../run';
+
+const MEDIA_SECONDS = 60;
+
+export function hostedSalon({ db, rpc, tell }: HostedFrame): SalonApi {
+  const media = () => db.storage.from('client-records');
+
+  return createSalonApi(rpc, {
+    uploadMedia: async (clientId, ownerId, kind, file, visitId) => {
+      const refusal = validateUpload(file, PHOTO_MIME_TYPES);
+      if (refusal) throw new ApiError(refusal);
+      const path = `${ownerId}/${clientId}/${uuid()}-${safeFileName(file.name)}`;
+      await run(media().upload(path, await contentOf(file), { contentType: file.type }));
+      try {
+        await tell('salon_register_media', {
+          p_client: clientId,
+          p_path: path,
+          p_kind: kind,
+          p_visit: visitId,
+        });
+      } catch (failure) {
+        // Nobody would ever find the file again. Storage answers its failures, it does not throw.
+        await media().remove([path]);
+        throw failure;
+      }
+    },
+
+    mediaUrl: async (path) => {
+      const signed = media().createSignedUrl(path, MEDIA_SECONDS);
+      return (await run<{ signedUrl: string }>(signed)).signedUrl;
+    },
+  });
+}
