@@ -18,6 +18,7 @@ export function SuggestionRow({ icon, title, caption, onPress }: SuggestionRowPr
   return (
     <Pressable
       role="button"
+      aria-label={caption === '' ? title : `${title}, ${caption}`}
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >

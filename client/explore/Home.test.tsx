@@ -1,0 +1,59 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+
+import { AuthContext } from '@/account/session';
+import { rawApi } from '@/core/api/backend';
+import { ApiError } from '@/core/domain/errors';
+import { renderInApp } from '@/tests/support/renderInApp';
+
+import { Home } from './Home';
+
+const mockRouter = { push: jest.fn() };
+// The phones' animations need their native side.
+jest.mock('./searchMotion', () => jest.requireActual('./searchMotion.web'));
+jest.mock('./SearchBlur', () => jest.requireActual('./SearchBlur.web'));
+jest.mock('expo-router', () => ({ useRouter: () => mockRouter }));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+const user = () => userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+const guest = { profile: null, isDemo: true } as AuthContext;
+const openHome = () =>
+  renderInApp(
+    <AuthContext value={guest}>
+      <Home />
+    </AuthContext>,
+  );
+
+it('does not take a broken connection for an empty city', async () => {
+  const list = jest.spyOn(rawApi, 'listProListings').mockRejectedValue(new ApiError('NETWORK'));
+  await openHome();
+  const retry = await screen.findByRole('button', { name: 'Réessayer' });
+  expect(screen.queryByText('Aucun professionnel disponible pour le moment.')).toBeNull();
+
+  list.mockRestore();
+  await user().press(retry);
+  expect(await screen.findByRole('button', { name: /^Dépannage des Remparts/ })).toBeOnTheScreen();
+});
+
+it('asks for a word once it is written, and keeps what was typed', async () => {
+  const read = jest.spyOn(rawApi, 'listServices');
+  await openHome();
+  const field = screen.getByLabelText('Rechercher');
+  await user().type(field, 'plom');
+  await act(() => jest.advanceTimersByTimeAsync(300));
+  const searches = read.mock.calls.flatMap(([filter]) => filter?.search ?? []);
+  expect(searches).toEqual(['plom']);
+
+  await user().press(screen.getByRole('button', { name: 'Plomberie, Catégorie' }));
+  expect(mockRouter.push).toHaveBeenCalledWith(
+    expect.objectContaining({
+      pathname: '/category/[id]',
+      params: expect.objectContaining({ name: 'Plomberie', mode: 'home' }),
+    }),
+  );
+  expect(field.props.value).toBe('plom');
+});

@@ -1,0 +1,31 @@
+import { closeKavo, openKavo } from '@/tests/support/openKavo';
+
+afterAll(closeKavo);
+
+const now = '2026-05-04T09:00:00Z';
+
+it('finds a professional by a word', async () => {
+  const { page, errors } = await openKavo({ now });
+  const search = page.getByRole('textbox', { name: 'Rechercher' });
+  await search.click();
+  await search.pressSequentially('fuite', { delay: 40 });
+  await page.getByRole('button', { name: /^Réparation de fuite/ }).waitFor();
+
+  await page.getByRole('button', { name: /^Dépannage des Remparts/ }).click();
+  await page.waitForURL(/\/professional\/[\w-]+\?mode=home&categoryId=[\w-]+$/);
+  await page.getByRole('heading', { name: 'Dépannage des Remparts' }).waitFor();
+
+  // The page comes back as it was left.
+  await page.goBack();
+  expect(await search.inputValue()).toBe('fuite');
+  expect(errors).toEqual([]);
+});
+
+it('leads through a category to a salon', async () => {
+  const { page, errors } = await openKavo({ now });
+  await page.getByRole('button', { name: 'Barber et coiffure hommes', exact: true }).click();
+  await page.getByRole('button', { name: /^Lieu : à domicile/ }).click();
+  await page.getByRole('button', { name: /^Barbier de la Place/ }).click();
+  await page.waitForURL(/\/professional\/[\w-]+\?mode=salon&categoryId=[\w-]+$/);
+  expect(errors).toEqual([]);
+});
