@@ -1,10 +1,9 @@
 import { Stack, useRouter } from 'expo-router';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { useAuth } from '@/account/session';
 import type { NewBookingParams } from '@/client/bookings/NewBookingParams';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { onHardwareBack } from '@/platform/onHardwareBack';
 import {
   Button,
   Empty,
@@ -24,6 +23,7 @@ import { TimeStep } from './TimeStep';
 import { useAddPhoto } from './useAddPhoto';
 import { useBookingRequest, type BookingRequestState } from './useBookingRequest';
 import { useSendRequest } from './useSendRequest';
+import { useStepBack } from './useStepBack';
 
 export type NewBookingScreenProps = Partial<NewBookingParams>;
 
@@ -61,13 +61,7 @@ function OpenRequest(params: NewBookingScreenProps) {
 function StepHeader({ step, onBack }: { step: 1 | 2; onBack: () => void }) {
   const { t } = useI18n();
   const mirrored = useHeaderMirrored();
-  useEffect(() => {
-    if (step === 1) return;
-    return onHardwareBack(() => {
-      onBack();
-      return true;
-    });
-  }, [step, onBack]);
+  useStepBack(step, onBack);
 
   return (
     <Stack.Screen

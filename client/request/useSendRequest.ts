@@ -5,6 +5,7 @@ import { useCallback, useRef, useState } from 'react';
 import { BOOKING_LISTS_KEY, SLOTS_KEY } from '@/client/bookings/bookingQueries';
 import { isSlotRefusal } from '@/client/bookings/isSlotRefusal';
 import { api } from '@/core/api/backend';
+import { pageSteps } from '@/platform/pageSteps';
 import { useErrorMessage } from '@/shell/ui';
 
 import { createRequestIds, type RequestContent } from './createRequestIds';
@@ -44,7 +45,15 @@ export function useSendRequest(change: ChangeDraft): SendRequest {
   useFocusEffect(
     // On focus, because a replacement replaces whatever screen is on top.
     useCallback(() => {
-      if (bookingId) router.replace({ pathname: '/booking/sent/[id]', params: { id: bookingId } });
+      if (!bookingId) return;
+      let isLeft = false;
+      void pageSteps.keep(0).then(() => {
+        if (isLeft) return;
+        router.replace({ pathname: '/booking/sent/[id]', params: { id: bookingId } });
+      });
+      return () => {
+        isLeft = true;
+      };
     }, [bookingId, router]),
   );
 
