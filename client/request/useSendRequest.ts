@@ -28,8 +28,6 @@ export function useSendRequest(change: ChangeDraft): SendRequest {
   const { mutate, data, isIdle, isError } = useMutation({
     mutationFn: (request: RequestContent) =>
       api.customer.createBooking({ requestId: requestId(request), ...request }),
-    // Not awaited: the next screen must not wait for lists that are read again.
-    onSuccess: () => void queryClient.invalidateQueries({ queryKey: BOOKING_LISTS_KEY }),
     onError: (failure, { start }) => {
       isUnderWay.current = false;
       change((draft) => ({
@@ -38,7 +36,12 @@ export function useSendRequest(change: ChangeDraft): SendRequest {
         ...(isSlotRefusal(failure) && draft.start === start && { start: null }),
       }));
     },
-    onSettled: () => void queryClient.invalidateQueries({ queryKey: SLOTS_KEY }),
+    // After a failure too: only the answer may have been lost. Not awaited, so that the next screen
+    // need not wait for it.
+    onSettled: () => {
+      void queryClient.invalidateQueries({ queryKey: BOOKING_LISTS_KEY });
+      void queryClient.invalidateQueries({ queryKey: SLOTS_KEY });
+    },
   });
 
   const bookingId = data?.id;
