@@ -60,7 +60,6 @@ export function ProSpace() {
     return () => setShellToClient(null);
   }, [toClient]);
 
-  const entry = hasDossier ? proNativeScreen(path, approved) : undefined;
   useEffect(() => {
     if (hasDossier) liquidReady();
   }, [hasDossier]);
@@ -79,7 +78,6 @@ export function ProSpace() {
   );
 
   const given = { go, path, query, switchToClient };
-  const Screen = entry?.Screen ?? PlainPage;
   return (
     <View style={styles.space}>
       {!isBare && (
@@ -90,7 +88,11 @@ export function ProSpace() {
           {barrier ? (
             <ProBarrierScreen barrier={barrier} switchToClient={switchToClient} />
           ) : hasDossier ? (
-            <NativeScreen key={path} Screen={Screen} given={given} />
+            <NativeScreen
+              key={path}
+              Screen={proNativeScreen(path, approved) ?? PlainPage}
+              given={given}
+            />
           ) : (
             <PageSkeleton />
           )}

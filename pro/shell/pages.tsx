@@ -5,18 +5,23 @@ import { useI18n } from '@/core/i18n/I18nProvider';
 import { lazyScreen } from './lazyScreen';
 import { PageSkeleton } from './PageSkeleton';
 import { goFromStack } from './proHub';
-import { ProAgenda, ProBookingChat, ProBookingDetail } from './stackScreens';
 
-export const ProSpacePage = lazyScreen(
-  async () => (await import('./ProSpace')).ProSpace,
+const proCode = () => import('./proCode');
+
+export const ProSpacePage = lazyScreen(async () => (await proCode()).ProSpace, <PageSkeleton />);
+
+const Agenda = lazyScreen(async () => (await proCode()).AgendaScreen, <PageSkeleton />);
+const BookingDetail = lazyScreen(
+  async () => (await proCode()).ProBookingDetailScreen,
   <PageSkeleton />,
 );
+const BookingChat = lazyScreen(async () => (await proCode()).BookingChat, <PageSkeleton />);
 
 export function ProAgendaPage() {
   return (
     <>
       <AppointmentsHeader />
-      <ProAgenda go={goFromStack} />
+      <Agenda go={goFromStack} />
     </>
   );
 }
@@ -25,12 +30,12 @@ export function ProBooking({ id }: { id: string }) {
   return (
     <>
       <AppointmentsHeader />
-      <ProBookingDetail bookingId={id} go={goFromStack} />
+      <BookingDetail bookingId={id} go={goFromStack} />
     </>
   );
 }
 
-export const ProChat = ({ id }: { id: string }) => <ProBookingChat id={id} role="professional" />;
+export const ProChat = ({ id }: { id: string }) => <BookingChat id={id} role="professional" />;
 
 function AppointmentsHeader() {
   const { t } = useI18n();
