@@ -50,13 +50,11 @@ export function RequestCard({ booking, series, now, busy, run }: RequestCardProp
         onPressOut={() => setIsPressed(false)}
         style={StyleSheet.absoluteFill}
       />
-      <View style={styles.facts}>
-        <T variant="heading" style={styles.total}>
-          {money(booking.total_cents)}
-        </T>
-        <T variant="title" numberOfLines={2}>
+      <View style={styles.head}>
+        <T variant="title" numberOfLines={2} style={styles.title}>
           {(series ? '↻ ' : '') + service + (quantity > 1 ? ` × ${quantity}` : '')}
         </T>
+        <T variant="heading">{money(booking.total_cents)}</T>
       </View>
       {series && <SeriesBox b={booking} s="pending" sr={series} busy={busy} act={run} />}
       <View style={styles.facts}>
@@ -84,13 +82,14 @@ export function RequestCard({ booking, series, now, busy, run }: RequestCardProp
           title={tx.accept}
           loading={busy === 'accept'}
           onPress={() => void run('accept', () => answerRequest(id, true))}
-          style={styles.accept}
+          style={[styles.action, styles.accept]}
         />
         <Button
           variant="secondary"
           icon={forwardChevron(rtl)}
           title={tx.seeDetail}
           onPress={open}
+          style={styles.action}
         />
       </View>
     </Card>
@@ -100,8 +99,16 @@ export function RequestCard({ booking, series, now, busy, run }: RequestCardProp
 const useStyles = makeStyles((colors) => ({
   card: { gap: spacing.md, borderWidth: 1.5, borderColor: colors.accent },
   pressed: { opacity: 0.8 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    gap: spacing.md,
+    pointerEvents: 'none',
+  },
+  title: { flex: 1 },
   facts: { gap: spacing.sm, pointerEvents: 'none' },
-  total: { alignSelf: 'flex-end' },
   actions: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
+  // Narrow enough for both to fit beside each other on a phone.
+  action: { paddingHorizontal: spacing.md },
   accept: { flexGrow: 1 },
 }));

@@ -176,13 +176,13 @@ export const factTexts = {
     fr: (time: string) => `reste ${time}`,
     ar: (time: string) => `بقي ${time}`,
     en: (time: string) => `${time} left`,
-    es: (time: string) => `quedan ${time}`,
+    es: (time: string) => `dispone de ${time}`,
   },
   deadline: {
     fr: (time: string, by: string) => `Reste ${time} · avant ${by}`,
     ar: (time: string, by: string) => `بقي ${time} · قبل ${by}`,
     en: (time: string, by: string) => `${time} left · before ${by}`,
-    es: (time: string, by: string) => `Quedan ${time} · antes del ${by}`,
+    es: (time: string, by: string) => `Dispone de ${time} · antes del ${by}`,
   },
   overdue: {
     fr: 'Délai dépassé',
