@@ -11,9 +11,11 @@ export interface SearchLiftProps {
 
 function lift(progress: number): ViewStyle {
   'worklet';
+  // Rounded: at its end a spring gives numbers like 3e-7, which are no part of a colour.
+  const shade = (0.18 * Math.max(0, progress)).toFixed(3);
   return {
     transform: [{ scale: 1 + 0.015 * progress }],
-    boxShadow: `0px 14px 30px rgba(0, 0, 0, ${0.18 * progress})`,
+    boxShadow: `0px 14px 30px rgba(0, 0, 0, ${shade})`,
   };
 }
 

@@ -25,7 +25,7 @@ function recede(progress: number, tilt: number): ViewStyle {
     opacity: 1 + (FADE - 1) * progress,
     transform: [
       { perspective: 900 },
-      { rotateX: `${tilt * progress}deg` },
+      { rotateX: `${(tilt * progress).toFixed(2)}deg` },
       { scale: 1 + (DEPTH - 1) * progress },
     ],
   };

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { hiddenFromReader } from '@/client/settings/readerLabels';
+import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { useTheme } from '@/shell/theme';
+import { useLayout, useTheme } from '@/shell/theme';
 
 import { SearchBlur } from './SearchBlur';
 import { SearchMotion, type SearchProgress } from './searchMotion';
@@ -24,9 +25,9 @@ function fadeIn(progress: number): ViewStyle {
 export function SearchVeil({ progress, active, onClose }: SearchVeilProps) {
   const { t } = useI18n();
   const { scheme } = useTheme();
-  const { width } = useWindowDimensions();
-  // On a wide window the page is a column in the middle, and the veil reaches past its sides.
-  const beside = -Math.max(40, width / 2);
+  const { width, reading } = useLayout();
+  // From the page's column to the edges of the window, and no further: a browser could scroll there.
+  const beside = (Math.min(width - 2 * spacing.lg, reading) - width) / 2;
   return (
     <View
       {...hiddenFromReader(!active)}
