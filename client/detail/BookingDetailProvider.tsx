@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useRef, useState, type ReactNode, type RefObject } from 'react';
+import { useCallback, useRef, useState, type ReactNode, type RefObject } from 'react';
 import type { ScrollView, Text } from 'react-native';
 
 import { BOOKING_LISTS_KEY, bookingQueries, SLOTS_KEY } from '@/client/bookings/bookingQueries';
@@ -41,11 +41,20 @@ export function BookingDetailProvider(props: BookingDetailProviderProps) {
   const queryClient = useQueryClient();
   const errorMessage = useErrorMessage();
   const [panel, setPanel] = useState<DetailPanelName | null>(startsWithReport ? 'report' : null);
-  const [successText, setSuccessText] = useState<string | null>(null);
+  const [successText, setText] = useState<string | null>(null);
   const [errorText, setErrorText] = useState<string | null>(null);
   const panelHeading = useRef<Text>(null);
   const mustShowPanel = useRef(false);
   const [drafts, setDrafts] = useState(NO_DRAFTS);
+
+  const setSuccessText = useCallback(
+    (text: string | null) => {
+      setText(text);
+      // It stands near the top, and what it tells about was done at the end of the screen.
+      if (text) scrollRef.current?.scrollTo({ y: 0, animated: true });
+    },
+    [scrollRef],
+  );
 
   const readAgain = () => {
     const { queryKey } = bookingQueries.detail(booking.id);
@@ -80,8 +89,6 @@ export function BookingDetailProvider(props: BookingDetailProviderProps) {
       setPanel(null);
       setErrorText(null);
       setSuccessText(text);
-      // The panel was at the end of the screen, and the text stands near its top.
-      scrollRef.current?.scrollTo({ y: 0, animated: true });
       return readAgain();
     },
     fail: (error) => {
