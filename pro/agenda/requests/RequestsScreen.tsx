@@ -37,7 +37,7 @@ export function RequestsScreen({ initialView, go }: RequestsScreenProps) {
   const [view, setView] = useState(() => toView(initialView));
   const [isPulled, setIsPulled] = useState(false);
   const rows = useRowsOnScroll(8);
-  const { run, busy, flash } = useProAction();
+  const { run, busy, flash, clearFlash } = useProAction();
 
   const bookings = useProBookings();
   const series = useMySeries();
@@ -81,7 +81,10 @@ export function RequestsScreen({ initialView, go }: RequestsScreenProps) {
         {flash && <Notice announce tone="success" icon="checkmark-circle" text={flash} />}
         <ViewChips
           view={view}
-          onChange={setView}
+          onChange={(next) => {
+            clearFlash();
+            setView(next);
+          }}
           pendingCount={(bookings.data ?? []).filter((row) => inView(row, '', now)).length}
         />
         {isPending && takesUrgent && (
