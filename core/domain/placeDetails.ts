@@ -21,13 +21,16 @@ const clean = (text?: string | null): string =>
   (text ?? '').replace(/\s+/g, ' ').replaceAll('·', ',').trim();
 
 /** The one stored text of a place's details: "Étage : 3 · Repère : face à la pharmacie". */
-export function composePlaceDetails(details: Partial<PlaceDetails>, locale = 'fr'): string {
+export const composePlaceDetails = (details: Partial<PlaceDetails>, locale = 'fr'): string =>
+  wholePlaceDetails(details, locale).slice(0, 300);
+
+/** The same uncut, for a form that would rather refuse what is too long. */
+export function wholePlaceDetails(details: Partial<PlaceDetails>, locale = 'fr'): string {
   const names = textsFor(labels, locale);
   return FIELDS.map((field) => [names[field], clean(details[field])] as const)
     .filter(([, value]) => value)
     .map(([name, value]) => `${name} : ${value}`)
-    .join(' · ')
-    .slice(0, 300);
+    .join(' · ');
 }
 
 /** Reads the details back, whatever language wrote them; what has no label joins the landmark. */

@@ -1,5 +1,12 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { useLocalSearchParams } from 'expo-router';
+
+import { EditAddressScreen } from '@/account/addresses/EditAddressScreen';
 
 export default function EditAddressRoute() {
-  return <ScreenInProgress name="EditAddress" />;
+  const { id, pick, label } = useLocalSearchParams<{
+    id?: string;
+    pick?: string;
+    label?: string;
+  }>();
+  return <EditAddressScreen id={id} pick={pick} label={label} />;
 }

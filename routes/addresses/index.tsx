@@ -1,5 +1,5 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { AddressesScreen } from '@/account/addresses/AddressesScreen';
 
 export default function AddressesRoute() {
-  return <ScreenInProgress name="Addresses" />;
+  return <AddressesScreen />;
 }

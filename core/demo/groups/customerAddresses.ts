@@ -7,11 +7,17 @@ import { clone, iso } from '../rows';
 
 type AddressesApi = Pick<CustomerBookingApi, 'listAddresses' | 'saveAddress' | 'deleteAddress'>;
 
+/** A seeded text that comes back as it was shown must still follow the language later. */
+const keepSeeded = <Text extends string | null>(stored: Text, given: Text): Text =>
+  given === demoNow(stored) ? stored : given;
+
 export const demoCustomerAddresses = ({ store, user }: DemoFrame): AddressesApi => ({
   listAddresses: async () => {
     const userId = user().id;
     return store.addresses
       .filter((row) => row.user_id === userId)
+      // The rest stays in the order of its creation.
+      .sort((a, b) => Number(b.is_default) - Number(a.is_default))
       .map((row) => ({
         ...clone(row),
         label: demoNow(row.label),
@@ -40,9 +46,9 @@ export const demoCustomerAddresses = ({ store, user }: DemoFrame): AddressesApi 
       located_at: null,
       created_at: iso(),
     };
-    address.label = input.label;
-    address.line1 = input.line1;
-    address.details = input.details || null;
+    address.label = keepSeeded(address.label, input.label);
+    address.line1 = keepSeeded(address.line1, input.line1);
+    address.details = keepSeeded(address.details, input.details || null);
     address.zone_id = input.zone_id;
     if (input.is_default !== undefined) address.is_default = input.is_default;
     if (input.latitude !== undefined) {

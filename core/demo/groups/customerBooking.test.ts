@@ -172,7 +172,7 @@ it('keeps one default address, and a position that is not sent', async () => {
   });
   await customer.saveAddress({ ...work, id, details: '' });
   expect(await customer.listAddresses()).toMatchObject([
-    { id: homeId, is_default: false },
     { id, is_default: true, details: null, latitude: 31.6 },
+    { id: homeId, is_default: false },
   ]);
 });

@@ -1,0 +1,84 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+
+import { AuthContext } from '@/account/session';
+import { api, setDemoUser } from '@/core/api/backend';
+import { DEMO_IDS } from '@/core/demo/demoAccounts';
+import { phoneLocation } from '@/platform/phoneLocation';
+import { renderInApp } from '@/tests/support/renderInApp';
+
+import { EditAddressScreen, type EditAddressParams } from './EditAddressScreen';
+
+const mockRouter = { canGoBack: () => true, back: jest.fn() };
+jest.mock('expo-router', () => ({ useRouter: () => mockRouter, Stack: { Screen: () => null } }));
+jest.mock('@/platform/phoneLocation');
+
+const user = userEvent.setup({ advanceTimers: (ms) => jest.advanceTimersByTime(ms) });
+const press = (name: string) => user.press(screen.getByRole('button', { name }));
+const type = (label: string, text: string) => user.type(screen.getByLabelText(label), text);
+
+const show = (params: EditAddressParams, locale?: 'en') =>
+  renderInApp(
+    <AuthContext value={{ profile: {} } as AuthContext}>
+      <EditAddressScreen {...params} />
+    </AuthContext>,
+    { locale },
+  );
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  setDemoUser(DEMO_IDS.customer);
+});
+afterEach(() => jest.useRealTimers());
+
+it('says what is missing, saves once, and reads the details back in another language', async () => {
+  const before = await api.customer.listAddresses();
+  const form = await show({ label: 'B'.repeat(50) });
+  await screen.findByRole('radio', { name: 'Médina' });
+
+  await press('Confirmer ce lieu');
+  expect(screen.getByText('Choisissez une zone')).toBeTruthy();
+  expect(screen.getByText('Adresse trop courte')).toBeTruthy();
+
+  await user.press(screen.getByRole('radio', { name: 'Médina' }));
+  await type('Rue, numéro et bâtiment', '3 derb Dabachi');
+  await type('Étage', '3');
+  await type('Porte ou appartement', '12');
+  await press('Confirmer ce lieu');
+  await act(() => jest.runOnlyPendingTimersAsync());
+  expect(mockRouter.back).toHaveBeenCalledTimes(1);
+
+  const known = before.map(({ id }) => id);
+  const added = (await api.customer.listAddresses()).filter(({ id }) => !known.includes(id));
+  expect(added).toMatchObject([
+    { label: 'B'.repeat(40), details: 'Étage : 3 · Porte : 12', is_default: false, latitude: null },
+  ]);
+
+  await form.unmount();
+  await show({ id: added[0]?.id }, 'en');
+  expect(await screen.findByLabelText('Floor')).toHaveDisplayValue('3');
+  await press('Confirm this place');
+  await act(() => jest.runOnlyPendingTimersAsync());
+  const saved = (await api.customer.listAddresses()).find(({ id }) => id === added[0]?.id);
+  expect(saved?.details).toBe('Floor : 3 · Door : 12');
+});
+
+it('takes the street and zone from the phone’s position, until the client writes the street', async () => {
+  const phone = jest.mocked(phoneLocation);
+  phone.allow.mockResolvedValue(true);
+  phone.readAddress.mockResolvedValue({ street: 'Rue Yougoslavie', streetNumber: '12' });
+  const [gueliz] = await api.listZones();
+  const at = { latitude: gueliz?.center_latitude ?? 0, longitude: gueliz?.center_longitude ?? 0 };
+  phone.current.mockResolvedValue({ ...at, accuracy_m: 8 });
+
+  await show({ pick: 'here' });
+  const street = screen.getByLabelText('Rue, numéro et bâtiment');
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(street).toHaveDisplayValue('12 Rue Yougoslavie');
+  expect(screen.getByText(`Quartier détecté : ${gueliz?.name}`)).toBeTruthy();
+  expect(screen.getByRole('radio', { name: gueliz?.name, checked: true })).toBeTruthy();
+
+  await type('Rue, numéro et bâtiment', ' bis');
+  await press('Utiliser ma position');
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(street).toHaveDisplayValue('12 Rue Yougoslavie bis');
+});
