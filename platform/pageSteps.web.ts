@@ -42,6 +42,9 @@ function hear(event: PopStateEvent) {
   }
 }
 
+// This module loads before the router listens, so it hears first.
+window.addEventListener('popstate', hear);
+
 export const pageSteps: PageSteps = {
   keep: async (count) => {
     const { history } = window;
@@ -60,12 +63,11 @@ export const pageSteps: PageSteps = {
 
   onBack: (handler) => {
     onStepBack = handler;
-    // Before the router hears of it.
-    window.addEventListener('popstate', hear, { capture: true });
     return () => {
+      // The next showing of a screen may begin before the last one ends.
+      if (onStepBack !== handler) return;
       onStepBack = null;
       steps = 0;
-      window.removeEventListener('popstate', hear, { capture: true });
     };
   },
 };

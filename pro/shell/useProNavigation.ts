@@ -31,18 +31,22 @@ export function useProNavigation(approved: boolean): ProNavigation {
   );
   const stepBack = useCallback(() => guardedLeave(() => setPlace(goBack)), []);
 
-  const depth = history.length;
-  useEffect(() => {
-    void pageSteps.keep(depth);
-  }, [depth]);
   const onBrowserBack = useEffectEvent(stepBack);
   useEffect(() => pageSteps.onBack(() => onBrowserBack()), []);
 
   const { setParams } = useNavigation<{ setParams: (params: object) => void }>();
+  const depth = history.length;
+  const isAddressed = addressed === path;
   useEffect(() => {
-    // A page that is reloaded in a browser opens the space here again.
-    if (addressed !== path) setParams({ page: path, tab: undefined });
-  }, [addressed, path, setParams]);
+    let isOver = false;
+    void pageSteps.keep(depth).then(() => {
+      // A page that is reloaded in a browser opens the space here again.
+      if (!isOver && !isAddressed) setParams({ page: path, tab: undefined });
+    });
+    return () => {
+      isOver = true;
+    };
+  }, [depth, isAddressed, path, setParams]);
 
   return { place, go, stepBack };
 }
