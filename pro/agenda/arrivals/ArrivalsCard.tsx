@@ -1,0 +1,111 @@
+import { queryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { View } from 'react-native';
+
+import { useAuth } from '@/account/session';
+import { api } from '@/core/api/backend';
+import type { SalonArrivalRow } from '@/core/api/records';
+import { zonedHm } from '@/core/domain/brandTime';
+import { toMs } from '@/core/domain/instants';
+import { spacing } from '@/core/domain/theme';
+import { useI18n } from '@/core/i18n/I18nProvider';
+import { isolate, makeStyles } from '@/shell/theme';
+import { Button, Card, Icon, Notice, T, useErrorMessage } from '@/shell/ui';
+
+import { placeFor, pushPlace } from './arrivalPlace';
+import { arrivalsText } from './arrivalsText';
+
+export const ARRIVALS_KEY = ['salon-arrivals'] as const;
+
+const POLL_MS = 30_000;
+
+const arrivals = () =>
+  queryOptions({
+    queryKey: ARRIVALS_KEY,
+    queryFn: () => api.salon.arrivals(),
+    refetchInterval: POLL_MS,
+  });
+
+export const waitingArrivals = (rows: readonly SalonArrivalRow[] = []): SalonArrivalRow[] =>
+  rows.filter(({ status }) => status === 'waiting' || status === 'notified');
+
+/** The clients who are in the salon and wait. Nothing while there are none. */
+export function ArrivalsCard({ isPro }: { isPro: boolean }) {
+  const styles = useStyles();
+  const queryClient = useQueryClient();
+  const errorMessage = useErrorMessage();
+  const { locale } = useI18n();
+  const { profile } = useAuth();
+  const tx = arrivalsText(locale);
+  const waiting = waitingArrivals(useQuery(arrivals()).data);
+
+  const take = useMutation({
+    mutationFn: ({ id }: SalonArrivalRow) => api.salon.takeArrival(id),
+    onSuccess: async (_, { client_id, salon_id }) => {
+      const place = await placeFor(
+        queryClient,
+        { clientId: client_id, salonId: salon_id },
+        { id: profile?.id, isPro },
+      );
+      // A list is what the user looks at already.
+      if ('id' in place) pushPlace(place);
+    },
+    // After a refusal too: somebody else was faster.
+    onSettled: () => void queryClient.invalidateQueries({ queryKey: ARRIVALS_KEY }),
+  });
+
+  if (waiting.length === 0 && !take.isError) return null;
+  return (
+    <Card style={styles.card}>
+      <View role="summary">
+        <View style={styles.head}>
+          <Icon name="walk-outline" color="accent" />
+          <T variant="heading" role="heading" style={styles.texts}>
+            {tx.title}
+          </T>
+        </View>
+        {take.isError && <Notice tone="danger" text={errorMessage(take.error)} />}
+        {waiting.map((arrival, index) => (
+          <View key={arrival.id} style={[styles.row, index > 0 && styles.next]}>
+            <View style={styles.texts}>
+              <T variant="bodyStrong" numberOfLines={1}>
+                {arrival.display_name}
+              </T>
+              <T variant="small" color="textMuted" numberOfLines={2}>
+                {[
+                  arrival.service_name,
+                  arrival.member_name && tx.forMember(isolate(arrival.member_name)),
+                  tx.arrivedAt(zonedHm(toMs(arrival.arrived_at))),
+                ]
+                  .filter(Boolean)
+                  .join(' · ')}
+              </T>
+            </View>
+            <Button
+              variant="strong"
+              title={tx.take}
+              accessibilityLabel={`${tx.take} · ${arrival.display_name}`}
+              loading={take.isPending && take.variables.id === arrival.id}
+              disabled={take.isPending}
+              onPress={() => take.mutate(arrival)}
+              style={styles.take}
+            />
+          </View>
+        ))}
+      </View>
+    </Card>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  card: { borderColor: colors.accent },
+  head: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, marginBottom: spacing.xs },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.md,
+    paddingVertical: spacing.md,
+  },
+  next: { borderTopWidth: 1, borderTopColor: colors.border },
+  texts: { flex: 1 },
+  take: { minHeight: 48, maxWidth: '50%', paddingHorizontal: spacing.lg },
+}));

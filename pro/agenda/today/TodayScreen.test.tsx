@@ -1,0 +1,78 @@
+import { useQueryClient, type QueryClient } from '@tanstack/react-query';
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { useEffect } from 'react';
+
+import { api, setDemoUser } from '@/core/api/backend';
+import { DEMO_IDS } from '@/core/demo/demoAccounts';
+import { ApiError } from '@/core/domain/errors';
+import { PRO_KEY } from '@/pro/kit';
+import { renderInApp } from '@/tests/support/renderInApp';
+
+import { TodayScreen } from './TodayScreen';
+
+jest.mock('expo-router', () => ({ router: { push: jest.fn() } }));
+jest.mock('@/account/session', () => ({ useAuth: () => ({ profile: { first_name: 'Hajar' } }) }));
+
+let cache: QueryClient;
+function Cache() {
+  const client = useQueryClient();
+  useEffect(() => {
+    cache = client;
+  }, [client]);
+  return null;
+}
+
+const go = jest.fn();
+async function showToday() {
+  await renderInApp(
+    <>
+      <Cache />
+      <TodayScreen go={go} />
+    </>,
+  );
+  await screen.findByText('Votre journée');
+}
+const press = (name: string) =>
+  userEvent
+    .setup({ advanceTimers: jest.advanceTimersByTime })
+    .press(screen.getByRole('button', { name }));
+
+beforeEach(() => {
+  // A Monday, 10:00 in Marrakech.
+  jest.useFakeTimers({ now: new Date('2026-05-04T09:00:00Z') });
+  setDemoUser(DEMO_IDS.professional);
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+it('keeps the day on screen when it cannot be read again', async () => {
+  await showToday();
+  jest.spyOn(api.pro, 'listBookings').mockRejectedValue(new ApiError('NETWORK'));
+  jest.spyOn(api.pro, 'listBlocks').mockRejectedValue(new ApiError('NETWORK'));
+  await act(() => cache.invalidateQueries({ queryKey: PRO_KEY }));
+
+  await screen.findByRole('button', { name: 'Réessayer' });
+  expect(screen.getByText('1 nouvelle demande')).toBeOnTheScreen();
+  expect(screen.getByText('Libre')).toBeOnTheScreen();
+});
+
+it('calls no day empty whose blocked times could not be read', async () => {
+  jest.spyOn(api.pro, 'listBookings').mockResolvedValue([]);
+  const blocks = jest.spyOn(api.pro, 'listBlocks').mockRejectedValue(new ApiError('NETWORK'));
+  await renderInApp(<TodayScreen go={go} />);
+  await screen.findByRole('button', { name: 'Réessayer' });
+  expect(screen.queryByText(/Rien de prévu|Libre/)).toBeNull();
+
+  blocks.mockResolvedValue([]);
+  await press('Réessayer');
+  await screen.findByText('Libre');
+});
+
+it('pauses new requests, and says so once the backend does', async () => {
+  await showToday();
+  await press('Mettre en pause');
+  await screen.findByText('Nouvelles demandes en pause');
+  expect((await api.pro.getDossier())?.professional.accepting_requests).toBe(false);
+});

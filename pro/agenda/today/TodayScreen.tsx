@@ -1,0 +1,23 @@
+import { router } from 'expo-router';
+
+import { ProToday } from './ProToday';
+
+export interface TodayScreenProps {
+  /** To a path of the professionals' space. */
+  go?: (href: string) => void;
+  /** Starts adding an appointment. */
+  openAdd?: () => void;
+  /** Without it, no card leads to the client's space. */
+  onSwitchToClient?: () => void;
+  /** Opens on the booking link. */
+  toLink?: boolean;
+}
+
+export const TodayScreen = ({
+  go = () => router.push('/pro'),
+  openAdd = () => go('/pro/agenda?ajout=1'),
+  onSwitchToClient,
+  toLink = false,
+}: TodayScreenProps) => (
+  <ProToday go={go} openAdd={openAdd} onSwitchToClient={onSwitchToClient} toLink={toLink} />
+);

@@ -1,0 +1,98 @@
+import type { AgendaBlock, ProBookingView, ProDossier } from '@/core/api/records';
+import { effectiveStatus } from '@/core/domain/bookingStatus';
+import { zonedDay, zonedMinutes } from '@/core/domain/brandTime';
+import { toMs } from '@/core/domain/instants';
+import { travelsToClients } from '@/core/domain/professionalKind';
+import { weekdayOf } from '@/core/domain/zonedTime';
+
+import {
+  ACTIVE,
+  dayBounds,
+  freeGaps,
+  itemsOf,
+  type AgendaItem,
+  type DayRow,
+  type MinuteRange,
+} from '../rules';
+
+const DAY_END = 1440;
+
+/** Those that wait for an answer, the most urgent first. */
+export const requestsToAnswer = (
+  bookings: readonly ProBookingView[],
+  now: number,
+): ProBookingView[] =>
+  bookings
+    .filter((booking) => effectiveStatus(booking, now) === 'pending')
+    .sort((a, b) => toMs(a.expires_at) - toMs(b.expires_at));
+
+/** On any day; the one under way until it should have ended. */
+export const nextAppointment = (
+  bookings: readonly ProBookingView[],
+  now: number,
+): ProBookingView | undefined =>
+  bookings
+    .filter(({ status }) => status === 'accepted' || status === 'in_progress')
+    .filter(({ scheduled_end }) => toMs(scheduled_end) > now)
+    .sort((a, b) => toMs(a.scheduled_start) - toMs(b.scheduled_start))[0];
+
+export interface DayRecords {
+  bookings: readonly ProBookingView[];
+  /** Undefined when they could not be read: then no time is known to be free. */
+  blocks: readonly AgendaBlock[] | undefined;
+  dossier: Pick<ProDossier, 'availability' | 'exceptions'> | null | undefined;
+}
+
+/** The whole of today: what is planned, and where there is still time. */
+export function todayRows({ bookings, blocks, dossier }: DayRecords, now: number): DayRow[] {
+  const today = zonedDay(now);
+  const [dayStart, dayEnd] = dayBounds(today);
+  const startOf = ({ start }: AgendaItem) => zonedMinutes(Math.max(start, dayStart));
+  const endOf = ({ end }: AgendaItem) => (end >= dayEnd ? DAY_END : zonedMinutes(end));
+
+  const items = itemsOf(today, bookings, blocks ?? [], ACTIVE, now);
+  const free = blocks
+    ? freeGaps(
+        openWindows(dossier, today),
+        items.map((item) => [startOf(item), endOf(item)] as const),
+        zonedMinutes(now),
+      )
+    : [];
+  return [
+    ...items.map((item) => ({ key: item.key, at: startOf(item), item })),
+    ...free.map((at) => ({ key: `free-${at}`, at, item: null })),
+  ].sort((a, b) => a.at - b.at);
+}
+
+function openWindows(dossier: DayRecords['dossier'], day: string): MinuteRange[] {
+  if (!dossier || dossier.exceptions.includes(day)) return [];
+  return dossier.availability
+    .filter(({ weekday }) => weekday === weekdayOf(day))
+    .map(({ start_time, end_time }) => {
+      const [opens, closes] = [minuteOf(start_time), minuteOf(end_time)];
+      return [opens, closes > opens ? closes : DAY_END];
+    });
+}
+
+function minuteOf(clock: string): number {
+  const [hours = 0, minutes = 0] = clock.split(':').map(Number);
+  return hours * 60 + minutes;
+}
+
+export type MissingPart = 'availability' | 'service' | 'zones';
+
+/** What keeps an approved professional from being booked at all. */
+export function missingParts({
+  professional,
+  availability,
+  services,
+  zone_ids,
+}: Pick<ProDossier, 'professional' | 'availability' | 'services' | 'zone_ids'>): MissingPart[] {
+  if (professional.status !== 'approved') return [];
+  const missing: Record<MissingPart, boolean> = {
+    availability: availability.length === 0,
+    service: !services.some(({ is_active }) => is_active),
+    zones: travelsToClients(professional.kind) && zone_ids.length === 0,
+  };
+  return (['availability', 'service', 'zones'] as const).filter((part) => missing[part]);
+}
