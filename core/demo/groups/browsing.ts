@@ -1,10 +1,5 @@
 import type { BrowsingApi } from '@/core/api/contract';
-import type {
-  OfferListing,
-  Professional,
-  ProListings,
-  SalonListing,
-} from '@/core/api/records';
+import type { OfferListing, Professional, ProListings, SalonListing } from '@/core/api/records';
 import { summarizeOffers } from '@/core/api/summarizeOffers';
 import { maskContacts } from '@/core/domain/maskContacts';
 import { hasPracticePlace } from '@/core/domain/places';

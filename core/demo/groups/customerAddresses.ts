@@ -14,16 +14,18 @@ const keepSeeded = <Text extends string | null>(stored: Text, given: Text): Text
 export const demoCustomerAddresses = ({ store, user }: DemoFrame): AddressesApi => ({
   listAddresses: async () => {
     const userId = user().id;
-    return store.addresses
-      .filter((row) => row.user_id === userId)
-      // The rest stays in the order of its creation.
-      .sort((a, b) => Number(b.is_default) - Number(a.is_default))
-      .map((row) => ({
-        ...clone(row),
-        label: demoNow(row.label),
-        line1: demoNow(row.line1),
-        details: demoNow(row.details),
-      }));
+    return (
+      store.addresses
+        .filter((row) => row.user_id === userId)
+        // The rest stays in the order of its creation.
+        .sort((a, b) => Number(b.is_default) - Number(a.is_default))
+        .map((row) => ({
+          ...clone(row),
+          label: demoNow(row.label),
+          line1: demoNow(row.line1),
+          details: demoNow(row.details),
+        }))
+    );
   },
 
   saveAddress: async (input) => {

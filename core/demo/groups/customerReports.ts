@@ -1,17 +1,11 @@
 import type { CustomerActionsApi } from '@/core/api/contract';
-import type {
-  Booking,
-  IncidentCategory,
-  IncidentReport,
-  Profile,
-  ReportReceipt,
-  Review,
-} from '@/core/api/records';
+import type { Booking, IncidentCategory, Profile, Review } from '@/core/api/records';
 import { canReview, REPORT_WINDOW_DAYS } from '@/core/domain/bookingRules';
 import { blocksSlot } from '@/core/domain/bookingStatus';
 import { cutText } from '@/core/domain/cutText';
 import { uuid } from '@/core/domain/ids';
 import { DAY_MS, toMs } from '@/core/domain/instants';
+import { addReport, reportReceipt, requireReportAllowed } from '../addReport';
 import type { DemoStore } from '../DemoStore';
 import { fail } from '../fail';
 import type { DemoFrame } from '../frame';
@@ -62,10 +56,7 @@ export function demoCustomerReports(frame: DemoFrame): ReportsApi {
       const text = description.trim();
       requireReport(store, reporterId, booking, category, text, attachments);
 
-      const now = iso();
-      const report: IncidentReport = {
-        id: uuid(),
-        reference: store.newReference(),
+      const report = addReport(store, {
         booking_id: booking.id,
         reporter_id: reporterId,
         reporter_role: booking.customer_id === reporterId ? 'customer' : 'professional',
@@ -73,21 +64,6 @@ export function demoCustomerReports(frame: DemoFrame): ReportsApi {
         category,
         description: text,
         attachments: [...attachments],
-        status: 'open',
-        resolution: null,
-        decided_by: null,
-        decided_at: null,
-        created_at: now,
-        updated_at: now,
-      };
-      store.reports.push(report);
-      store.reportEvents.push({
-        id: store.nextId(),
-        report_id: report.id,
-        actor_id: reporterId,
-        action: 'created',
-        note: null,
-        created_at: now,
       });
       store.notifyAdmins(
         'admin_message',
@@ -95,13 +71,13 @@ export function demoCustomerReports(frame: DemoFrame): ReportsApi {
         `Signalement ${report.reference} — rendez-vous ${booking.reference}`,
         booking.id,
       );
-      return receipt(report);
+      return reportReceipt(report);
     },
 
     myReports: async (bookingId) =>
       store.reports
         .filter((row) => row.booking_id === bookingId && row.reporter_id === currentUserId())
-        .map(receipt)
+        .map(reportReceipt)
         .reverse(),
 
     openDispute: async (bookingId, category, description) =>
@@ -148,20 +124,6 @@ function newReview(booking: Booking, author: Profile, rating: number, comment: s
   };
 }
 
-const receipt = ({
-  id,
-  reference,
-  category,
-  status,
-  created_at,
-}: IncidentReport): ReportReceipt => ({
-  id,
-  reference,
-  category,
-  status,
-  created_at,
-});
-
 const categories: readonly IncidentCategory[] = [
   'inappropriate',
   'safety',
@@ -170,7 +132,6 @@ const categories: readonly IncidentCategory[] = [
   'other',
 ];
 const MAX_ATTACHMENTS = 3;
-const MAX_REPORTS_A_DAY = 3;
 
 function requireReport(
   store: DemoStore,
@@ -180,22 +141,17 @@ function requireReport(
   text: string,
   attachments: readonly string[],
 ): void {
-  const now = Date.now();
-  if (toMs(booking.scheduled_end) < now - REPORT_WINDOW_DAYS * DAY_MS) fail('REPORT_WINDOW_PASSED');
+  if (toMs(booking.scheduled_end) < Date.now() - REPORT_WINDOW_DAYS * DAY_MS)
+    fail('REPORT_WINDOW_PASSED');
   if (!categories.includes(category)) fail('VALIDATION');
   if (text.length < 10) fail('DESCRIPTION_TOO_SHORT');
   if (text.length > 2000) fail('NOTES_TOO_LONG');
   if (attachments.length > MAX_ATTACHMENTS) fail('TOO_MANY_PHOTOS');
   if (!attachments.every((path) => path.startsWith(`${reporterId}/`))) fail('INVALID_PHOTO_PATH');
 
-  const own = store.reports.filter((row) => row.reporter_id === reporterId);
-  const recent = own.filter((row) => toMs(row.created_at) > now - DAY_MS);
-  if (recent.length >= MAX_REPORTS_A_DAY) fail('RATE_LIMITED');
-  const isOpen = own.some(
-    (row) =>
-      row.booking_id === booking.id &&
-      row.category === category &&
-      (row.status === 'open' || row.status === 'in_review'),
+  requireReportAllowed(
+    store,
+    reporterId,
+    (row) => row.booking_id === booking.id && row.category === category,
   );
-  if (isOpen) fail('REPORT_ALREADY_OPEN');
 }

@@ -1,28 +1,19 @@
 import type { MessagesApi } from '@/core/api/contract';
-import { notConfigured } from '@/core/api/notConfigured';
+import { photoUrls, videoUrls } from '../chatMedia';
 import type { DemoFrame } from '../frame';
+import { demoAccountBlocks } from './accountBlocks';
+import { demoChat } from './chat';
+import { demoConversations } from './conversations';
 
-export const demoMessages = (_frame: DemoFrame): MessagesApi =>
-  notConfigured<MessagesApi>({
-    list: true,
-    send: true,
-    sendLocation: true,
-    sendPhoto: true,
-    sendVideo: true,
-    photoUrls: true,
-    videoUrls: true,
-    markRead: true,
-    conversations: true,
-    unreadCounts: true,
-    touch: true,
-    peerSeen: true,
-    peerCallReachable: true,
-    myCallReady: true,
-    blockStatus: true,
-    block: true,
-    unblock: true,
-    accountBlockStatus: true,
-    blockAccount: true,
-    unblockAccount: true,
-    reportProfile: true,
-  });
+export const demoMessages = (frame: DemoFrame): MessagesApi => ({
+  ...demoChat(frame),
+  ...demoConversations(frame),
+  ...demoAccountBlocks(frame),
+  photoUrls,
+  videoUrls,
+  // In the demo everybody can always be reached, and nobody is seen typing.
+  touch: async () => {},
+  peerSeen: async () => null,
+  peerCallReachable: async () => true,
+  myCallReady: async () => true,
+});

@@ -1,0 +1,47 @@
+import type { MessagesApi } from '@/core/api/contract';
+import type { Booking } from '@/core/api/records';
+import { demoExactNow } from '../demoTexts';
+import type { DemoFrame } from '../frame';
+
+/** All chats of the account at a glance; without an account there are none. */
+export function demoConversations({
+  store,
+  currentUserId,
+}: DemoFrame): Pick<MessagesApi, 'conversations' | 'unreadCounts'> {
+  const myBookings = (): readonly Booking[] => {
+    const userId = currentUserId();
+    return userId ? [...store.bookingsOfCustomer(userId), ...store.bookingsOfPro(userId)] : [];
+  };
+  const unreadOf = (bookingId: string): number =>
+    store
+      .messagesOf(bookingId)
+      .filter((row) => row.read_at === null && row.sender_id !== currentUserId()).length;
+
+  return {
+    conversations: async () =>
+      myBookings()
+        .flatMap(({ id, professional_id }) => {
+          const last = store.messagesOf(id).at(-1);
+          if (!last) return [];
+          const professional = store.professional(professional_id);
+          return {
+            booking_id: id,
+            unread: unreadOf(id),
+            last_body: demoExactNow(last.body),
+            last_from_me: last.sender_id === currentUserId(),
+            last_at: last.created_at,
+            professional_id: professional?.id ?? null,
+            professional_display_name: professional?.display_name ?? null,
+            professional_avatar_path: professional?.avatar_path ?? null,
+          };
+        })
+        .sort((a, b) => (a.last_at < b.last_at ? 1 : a.last_at > b.last_at ? -1 : 0)),
+
+    unreadCounts: async () =>
+      Object.fromEntries(
+        myBookings()
+          .map(({ id }) => [id, unreadOf(id)] as const)
+          .filter(([, unread]) => unread > 0),
+      ),
+  };
+}
