@@ -1,7 +1,8 @@
 import { ApiError, toApiError } from '@/core/domain/errors';
 
 export interface Failure {
-  message: string;
+  /** Missing when something else than the service answered. */
+  message?: string;
   code?: unknown;
   details?: unknown;
   status?: unknown;
@@ -18,7 +19,7 @@ export interface Answer {
 const OWN_CODE = /^\s*(VIDEO_[A-Z_]+|DESCRIPTION_REQUIRED)(?=[\s:]|$)/;
 
 export function hostedError(failure: Failure, status?: number): ApiError {
-  const ownCode = OWN_CODE.exec(failure.message)?.[1];
+  const ownCode = OWN_CODE.exec(failure.message ?? '')?.[1];
   if (ownCode) return new ApiError(ownCode);
   const { message, code, details } = failure;
   // A table's or procedure's failure does not carry the status that its answer came with.

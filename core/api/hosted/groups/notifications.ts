@@ -46,7 +46,8 @@ export const hostedNotifications = ({
         const row = { token, platform, user_id: await uid(), updated_at: new Date().toISOString() };
         await run(db.from('push_tokens').upsert(row));
       },
-      (failure) => isUnknownProcedure(failure) || failure.message.includes('register_push_token'),
+      (failure) =>
+        isUnknownProcedure(failure) || failure.message?.includes('register_push_token') === true,
     ),
   setPushTokenSound: (token, sound) =>
     rpcOr('set_push_token_sound', { p_token: token, p_sound: sound }, async () => {}),

@@ -1,0 +1,105 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { ApiError } from '@/core/domain/errors';
+import { openHosted, type Hosted } from './openHosted.fixture';
+
+let hosted: Hosted;
+beforeAll(async () => {
+  hosted = await openHosted();
+  await hosted.signIn();
+});
+beforeEach(() => hosted.forget());
+afterEach(() => jest.restoreAllMocks());
+afterAll(() => hosted.close());
+
+/** The operations of one request each: what they are called with, and what goes out. */
+const simple = readFileSync(join(__dirname, 'requests.fixture.txt'), 'utf8')
+  .trim()
+  .split('\n')
+  .map((line) => line.split(' > ') as [call: string, request: string]);
+
+it.each(simple)('%s asks %s', async (call, request) => {
+  const [, group, name = '', given = ''] = /^(?:(\w+)\.)?(\w+) (.*)$/.exec(call) ?? [];
+  const operations = (group ? Reflect.get(hosted.api, group) : hosted.api) as Record<
+    string,
+    (...args: unknown[]) => Promise<unknown>
+  >;
+  await operations[name]?.(...(JSON.parse(given) as unknown[]));
+  const sent = hosted
+    .sent()
+    .map(({ line, body }) => (Buffer.isBuffer(body) ? line : `${line} ${JSON.stringify(body)}`));
+  expect(sent).toEqual([request]);
+});
+
+it.each([
+  [400, { message: 'SLOT_UNAVAILABLE: taken', details: '09:00' }, 'SLOT_UNAVAILABLE', '09:00'],
+  [400, { message: 'DESCRIPTION_REQUIRED' }, 'DESCRIPTION_REQUIRED', undefined],
+  [403, { message: 'no', code: '42501' }, 'FORBIDDEN_FIELD', undefined],
+  [429, { message: 'slow down' }, 'RATE_LIMITED', undefined],
+  [504, { message: 'upstream request timeout' }, 'NETWORK', undefined],
+  [500, { message: 'column b.x does not exist' }, 'UNKNOWN', undefined],
+  [500, 'not an error record', 'UNKNOWN', undefined],
+  [0, null, 'NETWORK', undefined],
+])('a failure %i %j reaches the caller as %s', async (status, body, code, detail) => {
+  hosted.answer('POST rpc/create_booking', { status, body });
+  const request = { requestId: 'r', offerId: 'o', addressId: 'a', start: 'T', quantity: 1 };
+  const failure: unknown = await hosted.api.customer.createBooking(request).catch((e) => e);
+  expect(failure).toBeInstanceOf(ApiError);
+  expect(failure).toHaveProperty('code', code);
+  expect((failure as ApiError).detail).toBe(detail);
+});
+
+it('knows when nobody is signed in, and does not take a lost connection for it', async () => {
+  const { api, client, signIn, answer, sent, forget } = hosted;
+  await client.auth.signOut();
+  await expect(api.pro.listTeam()).rejects.toThrow('AUTH_REQUIRED');
+  expect([await api.me(), sent()]).toEqual([null, []]);
+
+  await signIn();
+  answer('GET auth/v1/user', { status: 0 });
+  await expect(api.pro.listTeam()).rejects.toThrow('NETWORK');
+  forget();
+  await expect(api.pro.listTeam()).resolves.toEqual([]);
+});
+
+it('has requests expired once a minute, also when that fails', async () => {
+  const start = Date.now();
+  const now = jest.spyOn(Date, 'now');
+  hosted.answer('POST rpc/expire', { status: 500, body: { message: 'down' } });
+  const calls: number[] = [];
+  for (const passed of [100_000, 159_999, 160_000]) {
+    now.mockReturnValue(start + passed);
+    await hosted.api.customer.listBookings();
+    calls.push(hosted.sent().filter(({ line }) => line.includes('expire')).length);
+  }
+  expect(calls).toEqual([1, 0, 1]);
+});
+
+describe('an upload', () => {
+  const bytes = new Uint8Array([1, 2, 3]);
+  const photo = { name: 'Ma photo.v2.JPEG', size: 3, type: 'image/jpeg', blob: bytes };
+
+  it('goes to the user’s own folder', async () => {
+    const path = await hosted.api.customer.uploadBookingPhoto(photo);
+    expect(path).toMatch(/^me\/[0-9a-f-]{36}\.jpeg$/);
+    const [request] = hosted.sent();
+    expect(request).toMatchObject({
+      line: `POST booking-photos/${path}`,
+      headers: { 'content-type': 'image/jpeg', 'x-upsert': 'false' },
+      body: Buffer.from(bytes),
+    });
+  });
+
+  it.each([
+    ['FILE_TOO_LARGE', { size: 5 * 1024 * 1024 + 1 }],
+    ['FILE_TYPE_NOT_ALLOWED', { type: 'image/heic' }],
+    ['VALIDATION', { blob: undefined }],
+    ['VALIDATION', { blob: new Uint8Array() }],
+  ])('is refused with %s for %j', async (code, change) => {
+    const file = { ...photo, ...change };
+    await expect(hosted.api.customer.uploadBookingPhoto(file)).rejects.toThrow(code);
+    await expect(hosted.api.salon.uploadMedia('c', 'me', 'before', file)).rejects.toThrow(code);
+    expect(hosted.sent()).toEqual([]);
+  });
+});

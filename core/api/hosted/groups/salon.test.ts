@@ -1,0 +1,39 @@
+import { openHosted, type Hosted } from '../openHosted.fixture';
+import { createSalonApi } from '../createSalonApi';
+
+let hosted: Hosted;
+beforeAll(async () => {
+  hosted = await openHosted();
+  await hosted.signIn();
+});
+beforeEach(() => hosted.forget());
+afterAll(() => hosted.close());
+
+const photo = { name: 'Avant.JPG', size: 1, type: 'image/png', blob: new Uint8Array([1]) };
+
+it('stores and registers a client’s photo', async () => {
+  await hosted.api.salon.uploadMedia('c', 'me', 'before', photo, 'v');
+  const [file, registration] = hosted.sent();
+  const path = file?.line.replace('POST client-records/', '');
+  expect(path).toMatch(/^me\/c\/[0-9a-f-]{36}-\.jpg$/);
+  expect(registration).toMatchObject({
+    line: 'POST rpc/salon_register_media',
+    body: { p_client: 'c', p_path: path, p_kind: 'before', p_visit: 'v' },
+  });
+});
+
+it('takes back a photo that was not registered', async () => {
+  hosted.answer('POST rpc/salon_register', { status: 400, body: { message: 'CONSENT_REQUIRED' } });
+  hosted.answer('DELETE client-records', { status: 500, body: { message: 'down' } });
+  const upload = hosted.api.salon.uploadMedia('c', 'me', 'after', photo);
+  await expect(upload).rejects.toThrow('CONSENT_REQUIRED');
+  const [file, , removal] = hosted.sent();
+  expect(removal?.body).toEqual({ prefixes: [file?.line.replace('POST client-records/', '')] });
+});
+
+it('lets an extra take the place of a member', async () => {
+  const { uploadMedia, mediaUrl } = hosted.api.salon;
+  const rpc = jest.fn();
+  const salon = createSalonApi(rpc, { uploadMedia, mediaUrl, favorites: async () => ['m'] });
+  expect([await salon.favorites(), rpc.mock.calls]).toEqual([['m'], []]);
+});
