@@ -1,4 +1,7 @@
+import { StyleSheet, View } from 'react-native';
+
 import type { ProBookingView } from '@/core/api/records';
+import { spacing } from '@/core/domain/theme';
 import { isolate } from '@/shell/theme';
 
 import { useProCatalog } from '../actions/useProCatalog';
@@ -24,8 +27,14 @@ export function Facts() {
         label={tx.slot}
         value={`${when(booking.scheduled_start)} · ${duration(booking.duration_minutes)}`}
       />
-      <KV label={tx.zone} value={zoneName(booking.zone_name)} />
-      <KV label={tx.client} value={isolate(booking.customer_first_name || '—')} />
+      <View style={styles.pair}>
+        <View style={styles.half}>
+          <KV label={tx.zone} value={zoneName(booking.zone_name)} />
+        </View>
+        <View style={styles.half}>
+          <KV label={tx.client} value={isolate(booking.customer_first_name || '—')} />
+        </View>
+      </View>
       {status === 'accepted' && (
         <KV
           label={tx.presence}
@@ -64,3 +73,8 @@ function priceText(booking: ProBookingView, { tx, money }: ProScreensLanguage): 
     ) + (extras_cents ? tx.extrasLine(money(extras_cents)) : '')
   );
 }
+
+const styles = StyleSheet.create({
+  pair: { flexDirection: 'row', gap: spacing.md },
+  half: { flex: 1 },
+});

@@ -53,9 +53,9 @@ const useStyles = makeStyles((colors) => ({
     paddingVertical: 5,
     paddingHorizontal: 10,
     borderWidth: 1,
-    borderColor: 'transparent',
+    borderColor: colors.border,
     borderRadius: radius.pill,
   },
-  done: { backgroundColor: colors.accentSoft },
+  done: { borderColor: colors.accentSoft, backgroundColor: colors.accentSoft },
   next: { backgroundColor: colors.surface, borderColor: colors.accent },
 }));

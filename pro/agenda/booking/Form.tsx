@@ -38,5 +38,5 @@ export function FormField(props: InputProps) {
 
 const styles = StyleSheet.create({
   form: { gap: spacing.md },
-  fields: { gap: spacing.sm },
+  fields: { gap: spacing.md },
 });

@@ -1,4 +1,8 @@
+import { View } from 'react-native';
+
 import { canOpenDispute } from '@/core/domain/bookingRules';
+import { spacing } from '@/core/domain/theme';
+import { makeStyles } from '@/shell/theme';
 
 import { useProLang } from '../actions/useProLang';
 import { LoyaltyForm } from '../extras/LoyaltyForm';
@@ -17,6 +21,7 @@ export function MoreActions() {
   const { tx } = useProLang();
   const { booking, status, rules, now, main, reward, series, busy, act, isMoreOpen, setMoreOpen } =
     useBookingDetail();
+  const styles = useStyles();
   const counter = useCounterOffer();
   const { address_latitude: latitude, address_longitude: longitude } = booking;
   const isAccepted = status === 'accepted';
@@ -41,7 +46,17 @@ export function MoreActions() {
   return (
     <>
       <Toggle label={tx.moreActions} open={isMoreOpen} onPress={() => setMoreOpen(!isMoreOpen)} />
-      {isMoreOpen && actions}
+      {isMoreOpen && <View style={styles.actions}>{actions}</View>}
     </>
   );
 }
+
+const useStyles = makeStyles((colors) => ({
+  actions: {
+    gap: spacing.md,
+    marginTop: -spacing.sm,
+    padding: spacing.md,
+    borderRadius: 24,
+    backgroundColor: colors.surfaceMuted,
+  },
+}));

@@ -19,6 +19,7 @@ export function Toggle({ label, open, onPress, danger = false, outline = false }
   return (
     <Pressable
       role="button"
+      aria-label={label}
       aria-expanded={open}
       onPress={onPress}
       style={({ pressed }) => [styles.toggle, outline && styles.outline, pressed && styles.pressed]}
