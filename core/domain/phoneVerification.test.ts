@@ -102,7 +102,9 @@ it('reads a typed SMS code in either digits', async () => {
   expect(client.rpc).toHaveBeenCalledWith('phone_verify_check_sms', { p_code: '123456' });
 
   const unused = aBackend();
-  await expect(phoneVerifyCheckSms(unused, '12345')).rejects.toEqual(new ApiError('CODE_INVALID'));
+  for (const typed of ['12345', '۱۲۳۴۵۶', null]) {
+    await expect(phoneVerifyCheckSms(unused, typed)).rejects.toEqual(new ApiError('CODE_INVALID'));
+  }
   expect(unused.rpc).not.toHaveBeenCalled();
 });
 

@@ -148,7 +148,7 @@ export async function phoneVerifyCheckSms(
   client: PhoneBackend,
   typed: string | null | undefined,
 ): Promise<SmsCheck> {
-  const code = asciiDigits((typed ?? '').replace(/\s/g, ''));
+  const code = (typed ?? '').replace(/\s/g, '').replace(/[\u0660-\u0669]/g, asciiDigits);
   if (!/^[0-9]{6}$/.test(code)) throw new ApiError('CODE_INVALID');
 
   const answer = record(
