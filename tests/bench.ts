@@ -6,20 +6,19 @@ export interface Benchmark {
 }
 
 const WARM_UP_MS = 100;
-const MEASURED_MS = 300;
-
-function runFor(benchmark: Benchmark, duration: number) {
-  const start = performance.now();
-  let runs = 0;
-  while (performance.now() - start < duration) {
-    benchmark.run();
-    runs += 1;
-  }
-  return (performance.now() - start) / runs;
-}
 
 /** The mean time of one warm run, in milliseconds. */
-export function measure(benchmark: Benchmark) {
-  runFor(benchmark, WARM_UP_MS);
-  return runFor(benchmark, MEASURED_MS);
+export function measure({ run }: Benchmark) {
+  const warmUp = performance.now();
+  let runs = 0;
+  do {
+    run();
+    runs += 1;
+  } while (performance.now() - warmUp < WARM_UP_MS);
+
+  runs *= 3;
+  // Without a look at the clock in between: it takes longer than formatting a text.
+  const start = performance.now();
+  for (let i = 0; i < runs; i += 1) run();
+  return (performance.now() - start) / runs;
 }
