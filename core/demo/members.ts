@@ -1,6 +1,7 @@
 import type { SalonMember, TeamMember } from '@/core/api/records';
-import { blocksSlot } from '@/core/domain/bookingStatus';
+import { blocksSlot, effectiveStatus, isActive } from '@/core/domain/bookingStatus';
 import { zonedDay, zonedHm } from '@/core/domain/brandTime';
+import { toMs } from '@/core/domain/instants';
 import { overlaps, weekdayOf } from '@/core/domain/zonedTime';
 import type { DemoStore } from './DemoStore';
 
@@ -80,5 +81,20 @@ function isBusyAnywhere(
           block.id !== excludedId &&
           overlaps(block.starts_at, block.ends_at, start, end),
       ),
+  );
+}
+
+/** Whether anything is still planned with that person. */
+export function memberIsExpected(store: DemoStore, { id, professional_id }: TeamMember): boolean {
+  const now = Date.now();
+  return (
+    store
+      .bookingsOfPro(professional_id)
+      .some(
+        (row) =>
+          row.team_member_id === id &&
+          isActive(effectiveStatus(row)) &&
+          toMs(row.scheduled_end) > now,
+      ) || store.blocks.some((row) => row.team_member_id === id && toMs(row.ends_at) > now)
   );
 }

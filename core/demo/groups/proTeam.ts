@@ -1,12 +1,12 @@
 import type { ProPeopleApi } from '@/core/api/contract';
 import type { TeamMember } from '@/core/api/records';
-import { effectiveStatus, isActive } from '@/core/domain/bookingStatus';
+import { isActive } from '@/core/domain/bookingStatus';
 import { cutText } from '@/core/domain/cutText';
 import { uuid } from '@/core/domain/ids';
 import { toMs } from '@/core/domain/instants';
-import type { DemoStore } from '../DemoStore';
 import { fail } from '../fail';
 import type { DemoFrame } from '../frame';
+import { memberIsExpected } from '../members';
 import { clone, iso } from '../rows';
 
 type TeamApi = Pick<
@@ -50,7 +50,7 @@ export function demoProTeam({ store, user, role }: DemoFrame): TeamApi {
       }
 
       const member = team.find((row) => row.id === memberId) ?? fail('NOT_FOUND');
-      if (member.is_active && !active && isExpected(store, member)) fail('TEAM_MEMBER_BUSY');
+      if (member.is_active && !active && memberIsExpected(store, member)) fail('TEAM_MEMBER_BUSY');
       member.name = name;
       member.is_active = active;
       return clone(member);
@@ -82,19 +82,4 @@ export function demoProTeam({ store, user, role }: DemoFrame): TeamApi {
       block.team_member_id = memberId;
     },
   };
-}
-
-/** Whether anything is still planned with that person. */
-function isExpected(store: DemoStore, { id, professional_id }: TeamMember): boolean {
-  const now = Date.now();
-  return (
-    store
-      .bookingsOfPro(professional_id)
-      .some(
-        (row) =>
-          row.team_member_id === id &&
-          isActive(effectiveStatus(row)) &&
-          toMs(row.scheduled_end) > now,
-      ) || store.blocks.some((row) => row.team_member_id === id && toMs(row.ends_at) > now)
-  );
 }
