@@ -25,7 +25,8 @@ export function AccountMenu({ topBar = false }: { topBar?: boolean }) {
   return (
     <View style={styles.page}>
       {topBar && <SpaceTopBar subtitle={t('space.backToClient')} />}
-      <ScrollView contentContainerStyle={{ paddingBottom: bottom + spacing.xl }}>
+      {/* From the top again for another person, and for a guest. */}
+      <ScrollView key={profile?.id} contentContainerStyle={{ paddingBottom: bottom + spacing.xl }}>
         <View style={[styles.column, { maxWidth: reading }]}>
           <View style={styles.identity}>
             <MenuIdentity />
