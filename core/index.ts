@@ -9,7 +9,6 @@ export { DemoApi } from '@/core/demo/DemoApi';
 export { DemoStore } from '@/core/demo/DemoStore';
 export { DEMO_IDS } from '@/core/demo/demoAccounts';
 export { seedSalonShowcase } from '@/core/demo/seedSalonShowcase';
-export { seedSalonShowcase } from '@/core/demo/seedSalonShowcase';
 export * from '@/core/api/hosted/createSalonApi';
 export * from '@/core/demo/demoTexts';
 export * from '@/core/domain/assistantTips';
