@@ -1,61 +1,27 @@
 import type { AdminApi } from '@/core/api/contract';
-import { notConfigured } from '@/core/api/notConfigured';
 import type { DemoFrame } from '../frame';
+import { demoAdminAccounts } from './adminAccounts';
+import { demoAdminBookings } from './adminBookings';
+import { demoAdminCatalogue } from './adminCatalogue';
+import { demoAdminDisputes } from './adminDisputes';
+import { demoAdminModeration } from './adminModeration';
+import { demoAdminMoney } from './adminMoney';
+import { demoAdminProfessionals } from './adminProfessionals';
+import { demoAdminReports } from './adminReports';
+import { demoAdminSettings } from './adminSettings';
 
-export const demoAdmin = (_frame: DemoFrame): AdminApi =>
-  notConfigured<AdminApi>({
-    listReports: true,
-    getReport: true,
-    reportAction: true,
-    getReportAttachmentUrl: true,
-    stats: true,
-    closeBooking: true,
-    proReachability: true,
-    listProfessionals: true,
-    searchProfessionals: true,
-    getProfessional: true,
-    getDocumentUrl: true,
-    reviewProfessional: true,
-    setPremiumEligibility: true,
-    reviewDocument: true,
-    listCustomers: true,
-    searchCustomers: true,
-    liftSuspension: true,
-    setCustomerStatus: true,
-    setModerator: true,
-    listStaffRequests: true,
-    decideStaffRequest: true,
-    listCategories: true,
-    saveCategory: true,
-    listServices: true,
-    saveService: true,
-    listZones: true,
-    saveZone: true,
-    listBookings: true,
-    searchBookings: true,
-    getBooking: true,
-    listAssignableProfessionals: true,
-    assignProfessional: true,
-    setBookingStatus: true,
-    listDisputes: true,
-    takeDispute: true,
-    resolveDispute: true,
-    proposeDisputeResolution: true,
-    listReviews: true,
-    moderateReview: true,
-    hideReviewReply: true,
-    galleryQueue: true,
-    moderateGalleryPhoto: true,
-    listPromotions: true,
-    savePromotion: true,
-    listPayments: true,
-    confirmSettlement: true,
-    correctPayment: true,
-    revertCashDeclaration: true,
-    listCommissionRules: true,
-    setCommissionRate: true,
-    listSettings: true,
-    updateSetting: true,
-    listAuditLogs: true,
-    exportRows: true,
-  });
+/**
+ * The back office. Whoever may call an operation is checked first: `reviewerId` for the whole
+ * staff, `adminId` for administrators only.
+ */
+export const demoAdmin = (frame: DemoFrame): AdminApi => ({
+  ...demoAdminReports(frame),
+  ...demoAdminProfessionals(frame),
+  ...demoAdminAccounts(frame),
+  ...demoAdminCatalogue(frame),
+  ...demoAdminBookings(frame),
+  ...demoAdminDisputes(frame),
+  ...demoAdminModeration(frame),
+  ...demoAdminMoney(frame),
+  ...demoAdminSettings(frame),
+});

@@ -4,6 +4,7 @@ import { zonesWithin } from '@/core/domain/geometry';
 import { uuid } from '@/core/domain/ids';
 import { DOCUMENT_MIME_TYPES, validateUpload } from '@/core/domain/uploads';
 import type { DemoStore } from '../DemoStore';
+import { dossierOf } from '../dossierOf';
 import { fail } from '../fail';
 import type { DemoFrame } from '../frame';
 import { given } from '../given';
@@ -45,21 +46,7 @@ export function demoProFile(frame: DemoFrame): ProFileApi {
     ...demoProGallery(frame),
     ...demoProOffers(frame),
 
-    getDossier: async () => {
-      const { id } = user();
-      const professional = store.professional(id);
-      if (!professional) return null;
-      const isMine = (row: { professional_id: string }) => row.professional_id === id;
-      return clone({
-        professional,
-        private: store.privates.find(isMine) ?? null,
-        documents: store.documents.filter(isMine),
-        zone_ids: store.proZones.filter(isMine).map((row) => row.zone_id),
-        services: store.proServices.filter(isMine),
-        availability: store.availability.filter(isMine),
-        exceptions: store.exceptions.filter(isMine).map((row) => row.day),
-      });
-    },
+    getDossier: async () => dossierOf(store, user().id),
 
     updateProfile: async (fields) => {
       const professional = myself();

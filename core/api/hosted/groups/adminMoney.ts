@@ -1,11 +1,6 @@
 import type { AdminMoneyApi } from '@/core/api/contract';
-import type {
-  AdminPaymentRow,
-  ExportEntity,
-  ExportRow,
-  Professional,
-  Promotion,
-} from '@/core/api/records';
+import { EXPORT_COLUMNS } from '@/core/api/exportColumns';
+import type { AdminPaymentRow, ExportRow, Professional, Promotion } from '@/core/api/records';
 import { ApiError } from '@/core/domain/errors';
 import type { HostedFrame } from '../frame';
 import { readAll, readByIds } from '../readRows';
@@ -16,38 +11,6 @@ const MAX_PAYMENTS = 500;
 const MAX_EXPORTED_ROWS = 5000;
 
 /** The table of each export, and its columns in their order. */
-const EXPORTS = new Map<ExportEntity, [table: string, columns: string]>([
-  [
-    'bookings',
-    [
-      'bookings',
-      'reference,status,service_name,category_name,tier,zone_name,quantity,total_cents,scheduled_start,created_at,accepted_at,completed_at,cancelled_at',
-    ],
-  ],
-  [
-    'professionals',
-    [
-      'professionals',
-      'id,display_name,status,premium_eligible,accepting_requests,rating_avg,rating_count,completed_count,submitted_at,approved_at',
-    ],
-  ],
-  ['customers', ['profiles', 'id,status,locale,created_at']],
-  [
-    'payments',
-    [
-      'payments',
-      'booking_id,method,status,amount_cents,commission_rate_bps,commission_cents,promo_discount_cents,commission_due_cents,professional_payout_cents,cash_declared_at,settled_at,settlement_reference',
-    ],
-  ],
-  [
-    'services',
-    [
-      'services',
-      'slug,name,tier,pricing_type,unit_label,base_price_cents,min_price_cents,max_price_cents,duration_minutes,travel_fee_cents,is_active',
-    ],
-  ],
-]);
-
 export function hostedAdminMoney({ db, rpc, tell }: HostedFrame): AdminMoneyApi {
   const newestFirst = { ascending: false };
 
@@ -114,10 +77,10 @@ export function hostedAdminMoney({ db, rpc, tell }: HostedFrame): AdminMoneyApi 
       return run(chosen.order('created_at', newestFirst).limit(limit));
     },
     exportRows: async (entity) => {
-      const [table, columns] = EXPORTS.get(entity) ?? [];
-      if (!table) throw new ApiError('VALIDATION');
+      if (!Object.hasOwn(EXPORT_COLUMNS, entity)) throw new ApiError('VALIDATION');
+      const columns = EXPORT_COLUMNS[entity].join(',');
       const rows = await readAll<ExportRow>(() => {
-        const query = db.from(table).select(columns);
+        const query = db.from(entity === 'customers' ? 'profiles' : entity).select(columns);
         return (entity === 'customers' ? query.eq('role', 'customer') : query).order('id');
       }, MAX_EXPORTED_ROWS);
       // Before the rows are handed out: an export leaves a trace.
