@@ -4,6 +4,7 @@ import { Animated, Easing, Pressable, View } from 'react-native';
 import { elevation } from '@/core/domain/theme';
 import { makeStyles, useReducedMotion } from '@/shell/theme';
 import { T } from '@/shell/ui';
+import { pressedState } from '@/shell/ui/browserControls';
 
 export interface CategoryTileProps {
   /** The place in the grid, from 0: the tiles appear one after the other. */
@@ -39,7 +40,7 @@ export function CategoryTile({
       <Pressable
         role="button"
         aria-label={hint ? `${fullLabel}, ${hint}` : fullLabel}
-        aria-selected={selected}
+        {...(selected && pressedState(true))}
         onPress={onPress}
         onPressIn={shrink}
         onPressOut={release}

@@ -33,7 +33,6 @@ export function FavoriteToggle({ professionalId }: FavoriteToggleProps) {
     <>
       <PillLink
         role="button"
-        aria-selected={isFavorite}
         aria-busy={change.isPending}
         {...pressedState(isFavorite)}
         icon={isFavorite ? 'heart' : 'heart-outline'}

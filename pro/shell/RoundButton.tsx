@@ -3,6 +3,7 @@ import { Pressable } from 'react-native';
 
 import { makeStyles } from '@/shell/theme';
 import { Icon, TOP_BAR_ROUND, type IconName } from '@/shell/ui';
+import { pressedState } from '@/shell/ui/browserControls';
 
 export interface RoundButtonProps {
   label: string;
@@ -20,7 +21,7 @@ export function RoundButton({ label, icon, onPress, selected, children }: RoundB
     <Pressable
       role="button"
       aria-label={label}
-      aria-selected={selected}
+      {...pressedState(selected)}
       hitSlop={8}
       onPress={onPress}
       style={({ pressed }) => [

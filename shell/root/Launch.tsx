@@ -37,7 +37,7 @@ export function Launch() {
 
   return (
     <View style={styles.page}>
-      <Image source={logo} aria-label={`Logo ${brand.name}`} style={styles.logo} />
+      <Image source={logo} accessible aria-label={`Logo ${brand.name}`} style={styles.logo} />
       <T variant="title" center>
         {brand.name}
       </T>

@@ -10,6 +10,7 @@ import {
 import { elevation, spacing } from '@/core/domain/theme';
 import { makeStyles } from '@/shell/theme';
 
+import { pressedState } from './browserControls';
 import { usePressFeedback } from './usePressFeedback';
 
 export interface CardProps {
@@ -42,7 +43,7 @@ export function Card({
     <Pressable
       role="button"
       aria-label={accessibilityLabel}
-      aria-selected={selected}
+      {...pressedState(selected)}
       aria-disabled={disabled}
       aria-checked={checked}
       aria-busy={busy}

@@ -33,7 +33,6 @@ export function Chip({
       role={radio ? 'radio' : 'button'}
       aria-label={accessibilityLabel}
       aria-checked={radio ? selected : undefined}
-      aria-selected={radio ? undefined : selected}
       {...(radio ? radioKeys(onPress) : pressedState(selected))}
       aria-disabled={disabled}
       disabled={disabled}

@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 interface KeyDown {
   key?: string;
   preventDefault: () => void;
@@ -12,7 +14,8 @@ interface KeyDown {
 export const describedBy = (id: string | undefined): object => ({ 'aria-describedby': id });
 
 /** A toggle that is a button is "pressed" for a browser, and "selected" for a phone. */
-export const pressedState = (pressed: boolean): object => ({ 'aria-pressed': pressed });
+export const pressedState = (pressed: boolean | undefined): object =>
+  Platform.OS === 'web' ? { 'aria-pressed': pressed } : { 'aria-selected': pressed };
 
 /** The space bar chooses a radio button, which react-native-web leaves to Enter alone. */
 export const radioKeys = (onPress: (() => void) | undefined): object => ({

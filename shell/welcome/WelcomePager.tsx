@@ -1,10 +1,15 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 
 import { useI18n } from '@/core/i18n/I18nProvider';
 
 import { slides } from './slides';
 import type { Pages } from './usePages';
 import { WelcomeSlide } from './WelcomeSlide';
+
+// Each platform counts the offset of a mirrored list in its own way; so the pages are put in order
+// here. A browser takes the direction as a property, and phones as a style.
+const leftToRight: object =
+  Platform.OS === 'web' ? { dir: 'ltr' } : { style: { direction: 'ltr' } };
 
 export function WelcomePager({ list, size, onLayout, onScroll }: Pages) {
   const { rtl } = useI18n();
@@ -19,7 +24,7 @@ export function WelcomePager({ list, size, onLayout, onScroll }: Pages) {
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={32}
           onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.x)}
-          style={styles.leftToRight}
+          {...leftToRight}
         >
           {ordered.map((slide) => (
             <WelcomeSlide key={slide.key} slide={slide} {...size} />
@@ -30,9 +35,4 @@ export function WelcomePager({ list, size, onLayout, onScroll }: Pages) {
   );
 }
 
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  // Each platform counts the offset of a mirrored list in its own way; so the pages are put in
-  // order here.
-  leftToRight: { direction: 'ltr' },
-});
+const styles = StyleSheet.create({ fill: { flex: 1 } });
