@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { AuthContext } from '@/account/session';
 import { phoneLocation } from '@/platform/phoneLocation';
+import { Screen } from '@/shell/ui';
 import { renderInApp } from '@/tests/support/renderInApp';
 
 import { LocationPicker, type LocationPickerProps, type PickerPoint } from './LocationPicker';
@@ -55,6 +56,28 @@ it('moves the point under the pin, and takes a tap for none', async () => {
 
   await userEvent.press(screen.getByText('Retirer la position'));
   expect(onChange).toHaveBeenLastCalledWith(null, null);
+});
+
+it('keeps the page still under the finger', async () => {
+  await renderInApp(
+    <AuthContext value={{ profile: null } as AuthContext}>
+      <Screen>
+        <Form />
+      </Screen>
+    </AuthContext>,
+  );
+  const map = screen.getByLabelText(/^Déplacez la carte/);
+  const canScroll = () => {
+    let page = map.parent;
+    while (page && page.type !== 'RCTScrollView') page = page.parent;
+    return page?.props.scrollEnabled;
+  };
+  // Android's page goes by the answer, iOS's by its own setting.
+  let answer: unknown;
+  await act(() => (answer = map.props.onResponderGrant(at(100, 100))));
+  expect([answer, canScroll()]).toEqual([true, false]);
+  await fireEvent(map, 'responderRelease', at(100, 160));
+  expect(canScroll()).toBe(true);
 });
 
 it('reads one address after several moves, and none for a removed point', async () => {

@@ -1,5 +1,7 @@
-import { useRef, useState } from 'react';
-import type { GestureResponderEvent, GestureResponderHandlers } from 'react-native';
+import { use, useEffect, useRef, useState } from 'react';
+import { Platform, type GestureResponderEvent, type GestureResponderHandlers } from 'react-native';
+
+import { PageHold } from '@/shell/ui/PageHold';
 
 export interface Offset {
   dx: number;
@@ -35,20 +37,27 @@ export function useMapDrag(onDrop: (offset: Offset) => void) {
     }
     return latest.current;
   };
+  const holdPage = use(PageHold);
   const end = () => {
     start.current = null;
     setOffset(null);
+    holdPage(false);
   };
+  // A map that goes away under the finger hears of no end.
+  useEffect(() => () => holdPage(false), [holdPage]);
 
   const handlers: GestureResponderHandlers = {
     onStartShouldSetResponder: () => true,
     onMoveShouldSetResponder: () => true,
-    // The page around the map would otherwise scroll away with it.
     onResponderTerminationRequest: () => false,
     onResponderGrant: ({ nativeEvent }) => {
       const { identifier, pageX, pageY } = nativeEvent;
       start.current = { id: identifier, pageX, pageY };
       latest.current = still;
+      // The page around the map would otherwise scroll away with it. Android's asks for this answer
+      // before it takes the finger; iOS's asks nobody (react-native issue 32306).
+      if (Platform.OS === 'ios') holdPage(true);
+      return true;
     },
     onResponderMove: (event) => setOffset(follow(event)),
     onResponderRelease: (event) => {

@@ -1,4 +1,4 @@
-import { useRef, type ReactNode, type RefObject } from 'react';
+import { useRef, useState, type ReactNode, type RefObject } from 'react';
 import {
   Platform,
   RefreshControl,
@@ -12,6 +12,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { spacing } from '@/core/domain/theme';
 import { makeStyles, useLayout, useTheme } from '@/shell/theme';
 
+import { PageHold } from './PageHold';
 import { useKeyboardOpen } from './useKeyboardOpen';
 import { useKeyboardOverlap } from './useKeyboardOverlap';
 
@@ -66,6 +67,7 @@ export function Screen({
   const ownScroll = useRef<ScrollView>(null);
   const list = scrollRef ?? ownScroll;
   const hasScrolled = useRef(false);
+  const [isHeld, hold] = useState(false);
 
   const column = [styles.column, { maxWidth: wide ? layout.wide : layout.reading }];
 
@@ -95,6 +97,7 @@ export function Screen({
               padded && styles.padded,
               { paddingBottom: stickToEnd ? spacing.sm : spacing.xxxl },
             ]}
+            scrollEnabled={!isHeld}
             onScroll={onScroll}
             scrollEventThrottle={100}
             keyboardShouldPersistTaps="handled"
@@ -113,7 +116,9 @@ export function Screen({
             onContentSizeChange={scrollToEnd}
             onLayout={followLayout}
           >
-            <View style={column}>{children}</View>
+            <View style={column}>
+              <PageHold value={hold}>{children}</PageHold>
+            </View>
           </ScrollView>
         ) : (
           <View style={[styles.fill, padded && styles.padded]}>
