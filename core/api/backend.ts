@@ -4,12 +4,10 @@
  *
  * Each read of `api.someOperation` gives a new function: don't put one in a hook's dependencies.
  */
-import { createClient, type SupabaseClient } from '@supabase/supabase-js';
+import type { SupabaseClient } from '@supabase/supabase-js';
 import { randomUUID } from 'expo-crypto';
 
 import type { BackendApi } from '@/core/api/contract';
-import { SupabaseApi } from '@/core/api/hosted/SupabaseApi';
-import { sessionStorage } from '@/core/api/sessionStorage';
 import { setDemoLocale } from '@/core/demo/demoLocale';
 import { brand } from '@/core/domain/brand';
 import { setUuidGenerator } from '@/core/domain/ids';
@@ -22,6 +20,19 @@ import { appState } from '@/platform/appState';
 // stand-in there fails on pages served without encryption.
 if (!(globalThis.crypto as Crypto | undefined)?.getRandomValues) setUuidGenerator(randomUUID);
 
+/*
+ * The two backends are half of what would load at the app's start, and one is enough. The bundler
+ * leaves out a `require` that the build settings rule out, which works only where they are written
+ * out in full; and of those left, only the one that is called for runs.
+ */
+const hosted = process.env.EXPO_PUBLIC_BACKEND_URL
+  ? () => require('@/core/api/hosted/connect') as typeof import('@/core/api/hosted/connect')
+  : null;
+const demo =
+  process.env.EXPO_PUBLIC_BACKEND_URL && !process.env.EXPO_PUBLIC_ALLOW_DEMO
+    ? null
+    : () => require('@/core/demo/openDemo') as typeof import('@/core/demo/openDemo');
+
 export const isSupabaseConfigured =
   /^https:\/\/./.test(settings.backendUrl) && settings.backendKey.length > 20;
 export const isDemoAllowed = settings.isDemoAllowed;
@@ -29,7 +40,10 @@ export const isDemoAllowed = settings.isDemoAllowed;
 export const isServiceUnavailable = !isSupabaseConfigured && !isDemoAllowed;
 
 /** The hosted service itself, for what goes past the contract: sign-in, channels, trips, calls. */
-export const supabase: SupabaseClient | null = isSupabaseConfigured ? connect() : null;
+export const supabase: SupabaseClient | null =
+  hosted && isSupabaseConfigured
+    ? hosted().connect(settings.backendUrl, settings.backendKey)
+    : null;
 
 /** True from a recovery link's sign-in until the next sign-out. */
 export let isPasswordRecoverySession = false;
@@ -50,7 +64,7 @@ export function setContentLocale(locale: Locale): void {
 
 if (supabase) watch(supabase);
 
-export const rawApi: BackendApi = supabase ? new SupabaseApi(supabase) : createDemo();
+export const rawApi: BackendApi = openBackend();
 
 const localised: Partial<BackendApi> = {
   listZones: async () =>
@@ -86,17 +100,6 @@ export const api: BackendApi = new Proxy(rawApi, {
   },
 });
 
-function connect(): SupabaseClient {
-  return createClient(settings.backendUrl, settings.backendKey, {
-    auth: {
-      storage: sessionStorage,
-      autoRefreshToken: true,
-      persistSession: true,
-      detectSessionInUrl: false,
-    },
-  });
-}
-
 function watch(client: SupabaseClient): void {
   client.auth.onAuthStateChange((event) => {
     if (event === 'PASSWORD_RECOVERY') isPasswordRecoverySession = true;
@@ -109,10 +112,12 @@ function watch(client: SupabaseClient): void {
   if (appState.current() === 'active') refreshWhileActive('active');
 }
 
-function createDemo(): BackendApi {
-  // Required here and not imported above: the bundle then runs the demo's modules only when the
-  // app has no hosted backend.
-  const { DemoApi } = require('@/core/demo/DemoApi') as typeof import('@/core/demo/DemoApi');
-  const { DemoStore } = require('@/core/demo/DemoStore') as typeof import('@/core/demo/DemoStore');
-  return new DemoApi(new DemoStore(), () => demoUserId);
+function openBackend(): BackendApi {
+  if (hosted && (supabase || !demo)) {
+    const { connect, SupabaseApi } = hosted();
+    // Without a usable address nothing but the service-unavailable page shows: any will do.
+    return new SupabaseApi(supabase ?? connect('https://unavailable.invalid', 'none'));
+  }
+  if (!demo) throw new Error('A build has at least one backend');
+  return demo().openDemo(() => demoUserId);
 }
