@@ -6,7 +6,19 @@ const config = getDefaultConfig(__dirname);
 // in the key, a production build could take over the permission for the demo from an earlier one.
 const buildSettings = Object.entries(process.env)
   .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
-  .sort();
+  .sort(([one], [other]) => one.localeCompare(other));
 config.cacheVersion = JSON.stringify([config.cacheVersion, buildSettings]);
+
+// A module runs when something of it is first used, not when a file that names it is loaded: the
+// first screen needs a third of what its files import.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
+// Zod brings its messages in fifty languages, which are half of its size; ours stand in our texts.
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === '../locales/index.js' && /[\\/]zod[\\/]/.test(context.originModulePath)
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform);
 
 module.exports = config;

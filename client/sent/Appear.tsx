@@ -1,11 +1,5 @@
-import { useEffect, type ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
-import Animated, {
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, Easing, Platform, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useReducedMotion } from '@/shell/theme';
 
@@ -22,23 +16,32 @@ export interface AppearProps {
 
 export function Appear({ children, kind = 'slide', trigger, style }: AppearProps) {
   const isStill = useReducedMotion();
-  const progress = useSharedValue(isStill ? 1 : 0);
+  const [progress] = useState(() => new Animated.Value(isStill ? 1 : 0));
 
   useEffect(() => {
-    if (isStill) {
-      progress.set(1);
-      return;
-    }
-    progress.set(0);
-    progress.set(withTiming(1, { duration: DURATION_MS[kind], easing: Easing.out(Easing.cubic) }));
+    progress.setValue(isStill ? 1 : 0);
+    if (isStill) return;
+    const animation = Animated.timing(progress, {
+      toValue: 1,
+      duration: DURATION_MS[kind],
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    animation.start();
+    return () => animation.stop();
   }, [trigger, kind, isStill, progress]);
 
-  const animated = useAnimatedStyle(() => ({
-    opacity: progress.get(),
-    transform:
-      kind === 'pop'
-        ? [{ scale: 0.6 + 0.4 * progress.get() }]
-        : [{ translateY: 12 * (1 - progress.get()) }],
-  }));
-  return <Animated.View style={[animated, style]}>{children}</Animated.View>;
+  const from = (start: number, end: number) =>
+    progress.interpolate({ inputRange: [0, 1], outputRange: [start, end] });
+  return (
+    <Animated.View
+      style={[
+        { opacity: progress },
+        { transform: kind === 'pop' ? [{ scale: from(0.6, 1) }] : [{ translateY: from(12, 0) }] },
+        style,
+      ]}
+    >
+      {children}
+    </Animated.View>
+  );
 }
