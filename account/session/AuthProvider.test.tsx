@@ -13,7 +13,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 );
 
 it('lets one person play both sides of the demo', async () => {
-  const { result } = await renderHook(useAuth, { wrapper });
+  const { result, unmount } = await renderHook(useAuth, { wrapper });
   await waitFor(() => expect(result.current.ready).toBe(true));
   expect([result.current.isDemo, result.current.profile?.role]).toEqual([true, 'customer']);
 
@@ -24,5 +24,10 @@ it('lets one person play both sides of the demo', async () => {
   await act(() => result.current.signIn('pro0@kavo', ''));
   expect(result.current.profile?.role).toBe('professional');
   expect(client.getQueryData(queryKey)).toBeUndefined();
+
+  // The router may build the root anew in the middle of a run.
+  await unmount();
+  const rebuilt = await renderHook(useAuth, { wrapper });
+  expect(rebuilt.result.current.profile?.role).toBe('professional');
   client.clear();
 });

@@ -18,6 +18,7 @@ export function createDemoAccount({ state, api, setDemoUser }: DemoAccountOption
   return {
     state,
     start: () => {
+      if (state.get().ready) return () => {};
       setDemoUser(DEMO_IDS.customer);
       readProfile()
         .catch(() => {})

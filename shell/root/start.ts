@@ -6,7 +6,7 @@ import { appState } from '@/platform/appState';
 import { rewritePageAddress } from '@/platform/pageAddress';
 // Hears a browser's back arrow before the router does.
 import '@/platform/pageSteps';
-import { wireAppFocus } from './createQueryClient';
+import { wireAppFocus } from './queryClient';
 import { sanitizeCallLink } from './links/sanitizeCallLink';
 
 keepSplash().catch(() => {});

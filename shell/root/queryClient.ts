@@ -1,0 +1,26 @@
+import { QueryClient, type focusManager } from '@tanstack/react-query';
+
+import type { AppStateAdapter } from '@/platform/types';
+
+/** One for the whole run: it outlives the root component, which the router may build anew. */
+export const queryClient = new QueryClient({
+  defaultOptions: {
+    // "always": a browser without a network would hold requests back without a word, and send
+    // them later, perhaps for another person. They fail as on a phone, and the screen says so.
+    queries: {
+      staleTime: 30_000,
+      gcTime: 20 * 60_000,
+      retry: 1,
+      networkMode: 'always',
+      refetchOnReconnect: true,
+    },
+    mutations: { retry: 0, networkMode: 'always' },
+  },
+});
+
+/** Polling pauses in the background, and what is on screen is read again on the return. */
+export function wireAppFocus(focusSource: typeof focusManager, app: AppStateAdapter): void {
+  focusSource.setEventListener((setFocused) =>
+    app.subscribe((activity) => setFocused(activity === 'active')),
+  );
+}
