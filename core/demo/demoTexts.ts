@@ -61,7 +61,7 @@ const translations: ReadonlyMap<string, Translations> = new Map<string, Translat
   [
     SALON_BIO,
     {
-      ar: 'محل وهمي أُنشئ للتعريف بالتطبيق: لا يطابق أي محل حقيقي.',
+      ar: 'مؤسسة وهمية أُنشئت للتعريف بالتطبيق: لا تطابق أي مؤسسة حقيقية.',
       en: 'Fictitious business, created to show the app: it matches no real business.',
       es: 'Establecimiento ficticio, creado para mostrar la aplicación: no corresponde a ningún negocio real.',
     },

@@ -48,7 +48,7 @@ const texts: FeatureTexts<WalletDesignTexts> = {
     save: 'حفظ',
     saved: 'تم حفظ التصميم.',
     locked: 'هذا التصميم غير متاح.',
-    error: 'لم يُحفظ التصميم. حاول مجددًا.',
+    error: 'لم يُحفظ التصميم. أعد المحاولة.',
     loading: 'جارٍ تحميل التصاميم…',
     back: 'رجوع',
     arrival: 'رمز QR للوصول',

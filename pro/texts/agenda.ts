@@ -42,9 +42,9 @@ export const TX = textTables({
   },
   todoNow: {
     fr: 'À traiter maintenant',
-    ar: 'للمعالجة الآن',
+    ar: 'مطلوب منك الآن',
     en: 'To do now',
-    es: 'Para atender ahora',
+    es: 'Pendiente ahora',
   },
   newRequests: {
     fr: (count: number) => (count === 1 ? '1 nouvelle demande' : `${count} nouvelles demandes`),
@@ -66,7 +66,7 @@ export const TX = textTables({
   },
   nothingTodo: {
     fr: 'Rien à traiter',
-    ar: 'لا شيء للمعالجة',
+    ar: 'لا شيء مطلوب منك',
     en: 'Nothing to do',
     es: 'Nada pendiente',
   },
@@ -190,7 +190,12 @@ export const TX = textTables({
   openLink: { fr: 'Voir ma page', ar: 'عرض صفحتي', en: 'See my page', es: 'Ver mi página' },
   copy: { fr: 'Copier le lien', ar: 'نسخ الرابط', en: 'Copy the link', es: 'Copiar el enlace' },
   copied: { fr: 'Lien copié', ar: 'تم نسخ الرابط', en: 'Link copied', es: 'Enlace copiado' },
-  salon: { fr: 'En établissement', ar: 'في المحل', en: 'At the salon', es: 'En el local' },
+  salon: {
+    fr: 'En établissement',
+    ar: 'في المؤسسة',
+    en: 'At the venue',
+    es: 'En el establecimiento',
+  },
   home: { fr: 'À domicile', ar: 'في المنزل', en: 'At home', es: 'A domicilio' },
   viaKavo: {
     fr: 'Réservé sur Kavo',
@@ -245,7 +250,7 @@ export const TX = textTables({
   },
   tapToAdd: {
     fr: 'Touchez une heure libre pour ajouter un rendez-vous.',
-    ar: 'المس ساعة متاحة لإضافة موعد.',
+    ar: 'اضغط على ساعة متاحة لإضافة موعد.',
     en: 'Tap a free time to add an appointment.',
     es: 'Toque una hora libre para añadir una cita.',
   },
@@ -327,7 +332,7 @@ export const TX = textTables({
   },
   addHelp: {
     fr: 'Rendez-vous pris par téléphone ou client sur place, pause, absence : le créneau ne sera plus proposé aux clients Kavo.',
-    ar: 'موعد عبر الهاتف أو زبون في المحل، استراحة، غياب: لن يُقترح هذا الوقت على زبناء Kavo.',
+    ar: 'موعد عبر الهاتف أو زبون في عين المكان، استراحة، غياب: لن يُقترح هذا الوقت على زبناء Kavo.',
     en: 'An appointment by phone, a client on the spot, a break, time off: this time will no longer be offered to Kavo clients.',
     es: 'Cita por teléfono o cliente en el local, pausa, ausencia: esta hora ya no se ofrecerá a los clientes de Kavo.',
   },
@@ -451,8 +456,8 @@ export const TX = textTables({
   },
   proposeTitle: {
     fr: 'Proposer un autre créneau',
-    ar: 'اقتراح وقت آخر',
-    en: 'Offer another time',
+    ar: 'اقتراح موعد آخر',
+    en: 'Propose another time slot',
     es: 'Proponer otra hora',
   },
   proposeHelp: {
@@ -463,8 +468,8 @@ export const TX = textTables({
   },
   proposeSend: {
     fr: 'Proposer ce créneau',
-    ar: 'اقتراح هذا الوقت',
-    en: 'Offer this time',
+    ar: 'اقتراح هذا الموعد',
+    en: 'Propose this time slot',
     es: 'Proponer esta hora',
   },
   saleRecorded: {
@@ -481,7 +486,7 @@ export const TX = textTables({
   },
   linkDraft: {
     fr: 'Votre lien sera créé à l’envoi de votre candidature.',
-    ar: 'سيُنشأ رابطك عند إرسال طلبك.',
+    ar: 'سيُنشأ رابطك عند إرسال طلب الانضمام.',
     en: 'Your link will be created when you send your application.',
     es: 'Su enlace se creará cuando envíe su solicitud.',
   },
@@ -489,7 +494,7 @@ export const TX = textTables({
     fr: 'Votre dossier est validé : votre lien est en préparation. S’il n’apparaît pas bientôt, contactez l’assistance.',
     ar: 'تمت المصادقة على ملفك: رابطك قيد الإعداد. إذا لم يظهر قريبًا، فتواصل مع المساعدة.',
     en: 'Your file is approved: your link is being prepared. If it does not appear soon, contact support.',
-    es: 'Su expediente está validado: su enlace se está preparando. Si no aparece pronto, contacte con soporte.',
+    es: 'Su expediente está validado: su enlace se está preparando. Si no aparece pronto, contacte con el soporte.',
   },
   assigned: {
     fr: 'Rendez-vous attribué.',
@@ -499,8 +504,8 @@ export const TX = textTables({
   },
   slotProposed: {
     fr: 'Créneau proposé : le client est prévenu et peut accepter ou refuser.',
-    ar: 'تم اقتراح الوقت: أُخبر الزبون ويمكنه القبول أو الرفض.',
-    en: 'Time offered: the client has been told and can accept or decline.',
+    ar: 'تم اقتراح الموعد: تم إخبار الزبون ويمكنه القبول أو الرفض.',
+    en: 'Time slot proposed: the client has been notified and can accept or decline.',
     es: 'Hora propuesta: el cliente está avisado y puede aceptar o rechazar.',
   },
   placeTitle: {
@@ -536,14 +541,14 @@ export const TX = textTables({
       'أوقات توفرك',
       'خدمة نشطة',
       'أحياؤك',
-      '. بدون وقت مقترح، لا يمكن للزبناء أن يرسلوا إليك طلبًا.',
+      '. بدون مواعيد متاحة، لا يمكن للزبناء أن يرسلوا إليك طلبًا.',
     ],
     en: [
       'You cannot receive bookings for now. Still missing: ',
       'your availability',
       'an active service',
       'your neighbourhoods',
-      '. Without a time on offer, clients cannot send you a request.',
+      '. Without available time slots, clients cannot send you a request.',
     ],
     es: [
       'Por ahora no puede recibir reservas. Falta: ',
@@ -556,7 +561,7 @@ export const TX = textTables({
   listSep: { fr: ', ', ar: '، ', en: ', ', es: ', ' },
   whatsapp: {
     fr: 'Partager sur WhatsApp',
-    ar: 'مشاركة عبر واتساب',
+    ar: 'مشاركة عبر WhatsApp',
     en: 'Share on WhatsApp',
     es: 'Compartir en WhatsApp',
   },

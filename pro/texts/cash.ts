@@ -6,14 +6,14 @@ export const cash = {
   title: { fr: 'Caisse', ar: 'الصندوق', en: 'Cash register', es: 'Caja' },
   sub: {
     fr: 'Tout ce que vous encaissez, avec Kavo et sans Kavo. Kavo ne prend rien sur vos propres clients.',
-    ar: 'كل ما تقبضه، عبر Kavo وخارجه. لا تأخذ Kavo شيئًا على زبنائك الخاصين.',
+    ar: 'كل ما تقبضه، عبر Kavo وخارجه. لا يأخذ Kavo شيئًا على زبنائك الخاصين.',
     en: 'Everything you collect, with Kavo and without. Kavo takes nothing on your own clients.',
     es: 'Todo lo que cobra, con Kavo y sin Kavo. Kavo no se queda nada de sus propios clientes.',
   },
   today: { fr: 'Aujourd’hui', ar: 'اليوم', en: 'Today', es: 'Hoy' },
   prev: { fr: 'Jour précédent', ar: 'اليوم السابق', en: 'Previous day', es: 'Día anterior' },
   next: { fr: 'Jour suivant', ar: 'اليوم التالي', en: 'Next day', es: 'Día siguiente' },
-  total: { fr: 'Encaissé', ar: 'المقبوض', en: 'Collected', es: 'Cobrado' },
+  total: { fr: 'Encaissé', ar: 'المبلغ المقبوض', en: 'Collected', es: 'Cobrado' },
   totalHint: {
     fr: (count: number) => `${count} prestation${count > 1 ? 's' : ''}`,
     ar: (count: number) => arPlural(count, 'service', { zero: 'لا توجد خدمات' }),
@@ -28,7 +28,7 @@ export const cash = {
     en: 'Walk-ins',
     es: 'Visitas sin cita',
   },
-  toDeclare: { fr: 'À déclarer', ar: 'للتصريح', en: 'To declare', es: 'Por declarar' },
+  toDeclare: { fr: 'À déclarer', ar: 'للتصريح به', en: 'To declare', es: 'Por declarar' },
   toDeclareHint: {
     fr: (count: number) =>
       `${count} prestation${count > 1 ? 's' : ''} Kavo, espèces pas encore déclarées`,
@@ -159,7 +159,7 @@ export const cash = {
   month: { fr: 'Ce mois-ci', ar: 'هذا الشهر', en: 'This month', es: 'Este mes' },
   monthHint: {
     fr: 'Kavo + hors Kavo, depuis le 1er du mois.',
-    ar: 'Kavo وخارج Kavo، منذ أول الشهر.',
+    ar: 'عبر Kavo وخارج Kavo، منذ أول الشهر.',
     en: 'Kavo + outside Kavo, since the 1st of the month.',
     es: 'Kavo + fuera de Kavo, desde el día 1 del mes.',
   },

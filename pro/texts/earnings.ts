@@ -18,7 +18,7 @@ export const earnings = {
     ar: [
       'يدفع لك الزبون ',
       'مباشرة ونقدًا',
-      ' بعد الخدمة: المبلغ المعروض في الطلب (الخدمة، وعند الاقتضاء مصاريف التنقل). لا تقبض Kavo أي شيء مكانك.',
+      ' بعد الخدمة: المبلغ المعروض في الطلب (الخدمة، وعند الاقتضاء مصاريف التنقل). لا يقبض Kavo أي شيء مكانك.',
     ],
     en: [
       'The client pays you ',
@@ -51,7 +51,7 @@ export const earnings = {
   },
   statToDeclare: {
     fr: 'Paiements à déclarer',
-    ar: 'مبالغ للتصريح',
+    ar: 'مبالغ للتصريح بها',
     en: 'Payments to declare',
     es: 'Pagos por declarar',
   },
@@ -93,7 +93,7 @@ export const earnings = {
     es: 'El cliente paga',
   },
   commission: { fr: 'Commission', ar: 'العمولة', en: 'Commission', es: 'Comisión' },
-  youGet: { fr: 'Vous recevez', ar: 'تتوصل بـ', en: 'You receive', es: 'Usted recibe' },
+  youGet: { fr: 'Vous recevez', ar: 'تتلقى', en: 'You receive', es: 'Usted recibe' },
   receipt: { fr: 'Reçu', ar: 'الوصل', en: 'Receipt', es: 'Recibo' },
   receiptMissing: {
     fr: 'Ce reçu n’est disponible que pour une prestation terminée et payée.',
@@ -164,6 +164,6 @@ export const earnings = {
       en: 'On hold (dispute)',
       es: 'Suspendido (disputa)',
     },
-    void: { fr: 'Sans objet', ar: 'غير معني', en: 'Not applicable', es: 'No aplicable' },
+    void: { fr: 'Sans objet', ar: 'لا ينطبق', en: 'Not applicable', es: 'No aplicable' },
   },
 } satisfies TextRows;

@@ -28,7 +28,7 @@ export const services = {
   },
   rule: {
     fr: 'Vous fixez votre tarif à l’intérieur de la fourchette définie par Kavo pour chaque prestation (minimum et maximum affichés). Les clients voient votre tarif à jour dès l’enregistrement.',
-    ar: 'تحدد ثمنك ضمن المجال الذي تضعه Kavo لكل خدمة (الحد الأدنى والأقصى معروضان). يرى الزبناء ثمنك الجديد بمجرد الحفظ.',
+    ar: 'تحدد ثمنك ضمن المجال الذي يضعه Kavo لكل خدمة (الحد الأدنى والأقصى معروضان). يرى الزبناء ثمنك الجديد بمجرد الحفظ.',
     en: 'You set your price within the range Kavo defines for each service (minimum and maximum shown). Clients see your new price as soon as you save it.',
     es: 'Usted fija su precio dentro del rango que Kavo define para cada servicio (mínimo y máximo indicados). Los clientes ven su nuevo precio en cuanto lo guarda.',
   },
@@ -41,7 +41,7 @@ export const services = {
   },
   offered: {
     fr: (count: number) => `${count} proposée${count > 1 ? 's' : ''}`,
-    ar: (count: number) => `${count} مقترحة`,
+    ar: (count: number) => `${count} معروضة`,
     en: (count: number) => `${count} offered`,
     es: (count: number) => `${count} ofrecido${count > 1 ? 's' : ''}`,
   },
@@ -70,7 +70,7 @@ export const services = {
     fr: (freeKm: string, flatFee: string, flatUntilKm: string, perKmFee: string) =>
       `selon la distance depuis votre point de départ : déplacement inclus jusqu’à ${freeKm} km, ${flatFee} jusqu’à ${flatUntilKm} km, puis ${perKmFee} par km ; pour vous en entier`,
     ar: (freeKm: string, flatFee: string, flatUntilKm: string, perKmFee: string) =>
-      `حسب المسافة من نقطة انطلاقك: التنقل مشمول حتى ${freeKm} كم، ${flatFee} حتى ${flatUntilKm} كلم، ثم ${perKmFee} لكل كلم؛ وهي لك بالكامل`,
+      `حسب المسافة من نقطة انطلاقك: التنقل مشمول حتى ${freeKm} كلم، ${flatFee} حتى ${flatUntilKm} كلم، ثم ${perKmFee} لكل كلم؛ وهي لك بالكامل`,
     en: (freeKm: string, flatFee: string, flatUntilKm: string, perKmFee: string) =>
       `by distance from your starting point: travel included up to ${freeKm} km, ${flatFee} up to ${flatUntilKm} km, then ${perKmFee} per km; entirely yours`,
     es: (freeKm: string, flatFee: string, flatUntilKm: string, perKmFee: string) =>
@@ -90,11 +90,11 @@ export const services = {
     es: 'El cliente puede ir a su dirección.',
   },
   myPrice: { fr: 'Mon tarif (DH)', ar: 'ثمني (درهم)', en: 'My price (DH)', es: 'Mi precio (DH)' },
-  active: { fr: 'Proposée', ar: 'مقترحة', en: 'Offered', es: 'Ofrecido' },
+  active: { fr: 'Proposée', ar: 'معروضة', en: 'Offered', es: 'Ofrecido' },
   rebook: {
     fr: 'Rappel de retour (jours)',
     ar: 'تذكير بالعودة (أيام)',
-    en: 'Come-back reminder (days)',
+    en: 'Rebooking reminder (days)',
     es: 'Recordatorio para volver (días)',
   },
   rebookNone: { fr: 'Aucun', ar: 'بدون', en: 'None', es: 'Ninguno' },
@@ -104,13 +104,13 @@ export const services = {
       'Ex. 35 : le client reçoit « il est temps de reprendre rendez-vous » 35 jours après. Vide = pas de rappel.',
     ),
     ar: forAnyDays(
-      'مثلًا 35: يتوصل الزبون بـ«حان الوقت لحجز موعد جديد» بعد 35 يومًا. فارغ = بدون تذكير.',
+      'مثلًا 35: يتوصل الزبون بـ«حان وقت حجز موعد جديد» بعد 35 يومًا. فارغ = بدون تذكير.',
     ),
     en: forAnyDays(
       'E.g. 35: the client gets “time to book again” 35 days later. Empty = no reminder.',
     ),
     es: forAnyDays(
-      'Ej. 35: el cliente recibe «es hora de volver a reservar» 35 días después. Vacío = sin recordatorio.',
+      'P. ej., 35: el cliente recibe «es hora de volver a reservar» 35 días después. Vacío = sin recordatorio.',
     ),
   },
   recurrence: {
@@ -128,7 +128,7 @@ export const services = {
   update: { fr: 'Mettre à jour', ar: 'تحديث', en: 'Update', es: 'Actualizar' },
   add: {
     fr: 'Proposer cette prestation',
-    ar: 'اقتراح هذه الخدمة',
+    ar: 'تقديم هذه الخدمة',
     en: 'Offer this service',
     es: 'Ofrecer este servicio',
   },
@@ -155,7 +155,7 @@ export const services = {
     fr: 'Prestation retirée.',
     ar: 'تمت إزالة الخدمة.',
     en: 'Service removed.',
-    es: 'Servicio quitado.',
+    es: 'Servicio retirado.',
   },
   outOfRange: {
     fr: (min: string, max: string) => `Le tarif doit être compris entre ${min} et ${max}.`,
@@ -173,13 +173,13 @@ export const services = {
     },
     intro: {
       fr: 'Proposez votre propre offre (par exemple « Préparation 10 km en 4 séances »). L’équipe Kavo la vérifie avant qu’elle apparaisse sur votre profil.',
-      ar: 'اقترح عرضك الخاص (مثلًا «الاستعداد لسباق 10 كم في 4 حصص»). يتحقق منه فريق Kavo قبل أن يظهر في ملفك.',
+      ar: 'اقترح عرضك الخاص (مثلًا «الاستعداد لسباق 10 كلم في 4 حصص»). يتحقق منه فريق Kavo قبل أن يظهر في ملفك.',
       en: 'Create your own offer (for example “10 km training in 4 sessions”). The Kavo team checks it before it appears on your profile.',
       es: 'Proponga su propia oferta (por ejemplo, «Preparación para 10 km en 4 sesiones»). El equipo Kavo la revisa antes de que aparezca en su perfil.',
     },
     rules: {
       fr: 'Prix par séance, jamais à l’heure. Pas de numéro, WhatsApp, Instagram ni lien : les clients réservent et échangent dans Kavo.',
-      ar: 'الثمن للحصة، وليس للساعة أبدًا. بدون رقم هاتف أو واتساب أو إنستغرام أو رابط: يحجز الزبناء ويتواصلون داخل Kavo.',
+      ar: 'الثمن للحصة، وليس للساعة أبدًا. بدون رقم هاتف أو WhatsApp أو Instagram أو رابط: يحجز الزبناء ويتواصلون داخل Kavo.',
       en: 'Price per session, never per hour. No phone number, WhatsApp, Instagram or link: clients book and chat in Kavo.',
       es: 'Precio por sesión, nunca por hora. Sin número, WhatsApp, Instagram ni enlaces: los clientes reservan y escriben en Kavo.',
     },
@@ -194,7 +194,7 @@ export const services = {
       fr: 'Ex. : Boxe débutant, gants fournis',
       ar: 'مثال: ملاكمة للمبتدئين، القفازات متوفرة',
       en: 'E.g. Boxing for beginners, gloves provided',
-      es: 'Ej.: Boxeo para principiantes, guantes incluidos',
+      es: 'P. ej.: Boxeo para principiantes, guantes incluidos',
     },
     desc: {
       fr: 'Description courte (facultatif)',

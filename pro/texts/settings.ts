@@ -34,7 +34,7 @@ export const settings = {
     fr: 'Écrire à l’assistance',
     ar: 'مراسلة المساعدة',
     en: 'Write to support',
-    es: 'Escribir a soporte',
+    es: 'Escribir al soporte',
   },
   appSettings: { fr: 'Notifications', ar: 'الإشعارات', en: 'Notifications', es: 'Notificaciones' },
   appSettingsSub: {

@@ -32,14 +32,14 @@ export const accountTemplates: readonly NotificationTemplate[] = [
   {
     id: 'call_video',
     fr: ['Appel vidéo de {name}', 'Touchez pour répondre dans Kavo.'],
-    ar: ['مكالمة فيديو من {name}', 'المس للرد في Kavo.'],
+    ar: ['مكالمة فيديو من {name}', 'اضغط للرد في Kavo.'],
     en: ['Video call from {name}', 'Tap to answer in Kavo.'],
     es: ['Videollamada de {name}', 'Toque para responder en Kavo.'],
   },
   {
     id: 'call',
     fr: ['Appel de {name}', 'Touchez pour répondre dans Kavo.'],
-    ar: ['مكالمة من {name}', 'المس للرد في Kavo.'],
+    ar: ['مكالمة من {name}', 'اضغط للرد في Kavo.'],
     en: ['Call from {name}', 'Tap to answer in Kavo.'],
     es: ['Llamada de {name}', 'Toque para responder en Kavo.'],
   },
@@ -56,7 +56,7 @@ export const accountTemplates: readonly NotificationTemplate[] = [
       'Compte validé',
       'Votre compte professionnel est validé. Vous pouvez recevoir des demandes.',
     ],
-    ar: ['تمت الموافقة على الحساب', 'تمت الموافقة على حسابك المهني. يمكنك تلقي الطلبات.'],
+    ar: ['تمت المصادقة على الحساب', 'تمت المصادقة على حسابك المهني. يمكنك استقبال الطلبات.'],
     en: ['Account approved', 'Your professional account is approved. You can receive requests.'],
     es: ['Cuenta validada', 'Su cuenta profesional está validada. Ya puede recibir solicitudes.'],
   },
@@ -70,7 +70,7 @@ export const accountTemplates: readonly NotificationTemplate[] = [
   {
     id: 'account_suspended',
     fr: ['Compte suspendu', '{text}'],
-    ar: ['عُلّق الحساب', '{text}'],
+    ar: ['تم إيقاف الحساب', '{text}'],
     en: ['Account suspended', '{text}'],
     es: ['Cuenta suspendida', '{text}'],
   },
@@ -80,7 +80,7 @@ export const accountTemplates: readonly NotificationTemplate[] = [
       'Un problème a été signalé',
       "Un problème a été signalé pour « {service} ». L'assistance va vous contacter.",
     ],
-    ar: ['تم التبليغ عن مشكلة', 'تم التبليغ عن مشكلة بخصوص «{service}». ستتصل بك خدمة المساعدة.'],
+    ar: ['تم الإبلاغ عن مشكلة', 'تم الإبلاغ عن مشكلة بخصوص «{service}». ستتصل بك خدمة المساعدة.'],
     en: [
       'A problem has been reported',
       'A problem has been reported for "{service}". Support will contact you.',
@@ -112,7 +112,7 @@ export const accountTemplates: readonly NotificationTemplate[] = [
     ],
     ar: [
       'تمت دراسة الغياب عن الموعد',
-      'تنبيه أول. أخبر الطرف الآخر في Kavo إذا تعذر عليك الحضور. للاعتراض، اتصل بخدمة المساعدة مع ذكر المرجع {ref}.',
+      'تنبيه أول. أخبر الطرف الآخر في Kavo إذا تعذر عليك الحضور. للاعتراض، تواصل مع المساعدة واذكر المرجع {ref}.',
     ],
     en: [
       'Missed appointment reviewed',
@@ -131,7 +131,7 @@ export const accountTemplates: readonly NotificationTemplate[] = [
     ],
     ar: [
       'تمت دراسة الغياب عن الموعد',
-      'تنبيه ثانٍ خلال 90 يومًا. قد يؤدي تكرار الغياب إلى مراجعة حقك في استعمال الخدمة. للاعتراض، اتصل بخدمة المساعدة مع ذكر المرجع {ref}.',
+      'تنبيه ثانٍ خلال 90 يومًا. قد يؤدي تكرار الغياب إلى مراجعة حقك في استعمال الخدمة. للاعتراض، تواصل مع المساعدة واذكر المرجع {ref}.',
     ],
     en: [
       'Missed appointment reviewed',
@@ -150,7 +150,7 @@ export const accountTemplates: readonly NotificationTemplate[] = [
     ],
     ar: [
       'تمت دراسة الغياب عن الموعد',
-      'غياب متكرر خلال 90 يومًا: يجب أن يدرس الفريق ملفك. لا يوجد أي تعليق تلقائي للحساب. للاعتراض، اتصل بخدمة المساعدة مع ذكر المرجع {ref}.',
+      'غياب متكرر خلال 90 يومًا: يجب أن يدرس الفريق ملفك. لا يوجد أي إيقاف تلقائي للحساب. للاعتراض، تواصل مع المساعدة واذكر المرجع {ref}.',
     ],
     en: [
       'Missed appointment reviewed',
@@ -167,7 +167,7 @@ export const accountTemplates: readonly NotificationTemplate[] = [
       'Absence examinée par l’équipe',
       'Contactez l’assistance pour apporter vos éléments sur le rendez-vous {ref}.',
     ],
-    ar: ['درس الفريق الغياب', 'اتصل بخدمة المساعدة لتقديم ما لديك من معلومات بخصوص الموعد {ref}.'],
+    ar: ['درس الفريق الغياب', 'تواصل مع المساعدة لتقديم ما لديك من معلومات بخصوص الموعد {ref}.'],
     en: [
       'Absence reviewed by the team',
       'Contact support to give your side of what happened with appointment {ref}.',
@@ -185,11 +185,11 @@ export const accountTemplates: readonly NotificationTemplate[] = [
     ],
     ar: [
       'نعالج غياب المهني',
-      'درس الفريق موعدك {ref}. اتصل بخدمة المساعدة لتنظيم طلب جديد. لا يُؤكَّد أي بديل دون موافقتك.',
+      'درس الفريق موعدك {ref}. تواصل مع المساعدة لتنظيم طلب جديد. لا يُؤكَّد أي بديل دون موافقتك.',
     ],
     en: [
       'We are dealing with the professional’s absence',
-      'The team has reviewed your appointment {ref}. Contact support to arrange a new request. No replacement is confirmed without your agreement.',
+      'The team has reviewed your appointment {ref}. Contact support to arrange a new request. No replacement is confirmed without your consent.',
     ],
     es: [
       'Estamos tramitando la ausencia del profesional',
@@ -231,7 +231,7 @@ export const accountTemplates: readonly NotificationTemplate[] = [
   {
     id: 'offer_approved',
     fr: ['Offre validée', '« {what} » est maintenant visible sur votre profil.'],
-    ar: ['تمت الموافقة على العرض', '«{what}» ظاهر الآن على صفحتك.'],
+    ar: ['تمت المصادقة على العرض', 'يظهر «{what}» الآن في ملفك.'],
     en: ['Offer approved', '"{what}" is now visible on your profile.'],
     es: ['Oferta validada', '«{what}» ya se ve en su perfil.'],
   },
@@ -248,14 +248,14 @@ export const accountTemplates: readonly NotificationTemplate[] = [
       'Urgence près de chez vous',
       '{service} — {zone} — le premier professionnel qui accepte obtient la mission.',
     ],
-    ar: ['طلب مستعجل بالقرب منك', '{service} — {zone} — أول مهني يقبل يحصل على المهمة.'],
+    ar: ['طلب طوارئ قربك', '{service} — {zone} — أول مهني يقبل يحصل على المهمة.'],
     en: [
       'Urgent request near you',
       '{service} — {zone} — the first professional to accept gets the job.',
     ],
     es: [
       'Urgencia cerca de usted',
-      '{service} — {zone} — el primer profesional que acepte se queda con el servicio.',
+      '{service} — {zone} — el primer profesional que acepte obtiene el trabajo.',
     ],
   },
   {
@@ -264,10 +264,7 @@ export const accountTemplates: readonly NotificationTemplate[] = [
       'Les premiers professionnels sont arrivés',
       'Les premiers professionnels « {category} » sont sur Kavo. Touchez pour les découvrir.',
     ],
-    ar: [
-      'وصل المهنيون الأوائل',
-      'المهنيون الأوائل في «{category}» موجودون الآن على Kavo. المس لاكتشافهم.',
-    ],
+    ar: ['وصل المهنيون الأوائل', 'وصل المهنيون الأوائل في «{category}» إلى Kavo. اضغط لاكتشافهم.'],
     en: [
       'The first professionals are here',
       'The first "{category}" professionals are on Kavo. Tap to discover them.',
@@ -283,10 +280,7 @@ export const accountTemplates: readonly NotificationTemplate[] = [
       'Les premiers pros sont arrivés',
       'Les premiers professionnels « {category} » sont sur Kavo. Touchez pour les découvrir.',
     ],
-    ar: [
-      'وصل المهنيون الأوائل',
-      'المهنيون الأوائل في «{category}» موجودون الآن على Kavo. المس لاكتشافهم.',
-    ],
+    ar: ['وصل المهنيون الأوائل', 'وصل المهنيون الأوائل في «{category}» إلى Kavo. اضغط لاكتشافهم.'],
     en: [
       'The first professionals are here',
       'The first "{category}" professionals are on Kavo. Tap to discover them.',

@@ -67,9 +67,9 @@ export const bookingTemplates: readonly NotificationTemplate[] = [
   {
     id: 'mission_reminder',
     fr: ['Rappel de mission', '« {service} » — {when}'],
-    ar: ['تذكير بالمهمة', '«{service}» — {when}'],
+    ar: ['تذكير بمهمة', '«{service}» — {when}'],
     en: ['Job reminder', '"{service}" — {when}'],
-    es: ['Recordatorio de servicio', '«{service}» — {when}'],
+    es: ['Recordatorio de trabajo', '«{service}» — {when}'],
   },
   {
     id: 'presence_reconfirmed',
@@ -167,7 +167,7 @@ export const bookingTemplates: readonly NotificationTemplate[] = [
     ],
     ar: [
       'قبل مهني طلبك المستعجل',
-      '{name} في الطريق إليك من أجل «{service}» بتاريخ {when}. الدفع نقدًا عند الانتهاء: {total} درهم.',
+      'سيصل إليك {name} من أجل «{service}» بتاريخ {when}. الدفع نقدًا عند الانتهاء: {total} درهم.',
     ],
     en: [
       'A professional has accepted your urgent request',

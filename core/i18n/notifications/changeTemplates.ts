@@ -9,11 +9,11 @@ export const changeTemplates: readonly NotificationTemplate[] = [
     ],
     ar: ['موعد جديد مقترح', '«{service}»: يقترح المهني {when}. اقبل أو ارفض في التطبيق.'],
     en: [
-      'New time proposed',
+      'New time slot proposed',
       '"{service}": the professional proposes {when}. Accept or decline in the app.',
     ],
     es: [
-      'Nuevo horario propuesto',
+      'Nueva hora propuesta',
       '«{service}»: el profesional propone el {when}. Acepte o rechace en la aplicación.',
     ],
   },
@@ -21,15 +21,15 @@ export const changeTemplates: readonly NotificationTemplate[] = [
     id: 'slot_refused',
     fr: ['Créneau refusé', 'Le client a refusé le créneau proposé pour « {service} ».'],
     ar: ['رُفض الموعد المقترح', 'رفض الزبون الموعد المقترح من أجل «{service}».'],
-    en: ['Time declined', 'The client declined the time proposed for "{service}".'],
-    es: ['Horario rechazado', 'El cliente ha rechazado el horario propuesto para «{service}».'],
+    en: ['Time slot declined', 'The client declined the time slot proposed for "{service}".'],
+    es: ['Hora rechazada', 'El cliente ha rechazado la hora propuesta para «{service}».'],
   },
   {
     id: 'slot_accepted',
     fr: ['Créneau accepté', '« {service} » est confirmé le {when}.'],
     ar: ['قُبل الموعد المقترح', 'تم تأكيد «{service}» بتاريخ {when}.'],
-    en: ['Time accepted', '"{service}" is confirmed for {when}.'],
-    es: ['Horario aceptado', '«{service}» está confirmado para el {when}.'],
+    en: ['Time slot accepted', '"{service}" is confirmed for {when}.'],
+    es: ['Hora aceptada', '«{service}» está confirmado para el {when}.'],
   },
   {
     id: 'reschedule_by_client',
@@ -42,22 +42,22 @@ export const changeTemplates: readonly NotificationTemplate[] = [
     id: 'reschedule_requested',
     fr: ['Le client propose un autre créneau', '« {service} » — {when} (actuel : {before})'],
     ar: ['يقترح الزبون موعدًا آخر', '«{service}» — {when} (حاليًا: {before})'],
-    en: ['The client proposes another time', '"{service}" — {when} (currently: {before})'],
-    es: ['El cliente propone otro horario', '«{service}» — {when} (actual: {before})'],
+    en: ['The client proposes another time slot', '"{service}" — {when} (currently: {before})'],
+    es: ['El cliente propone otra hora', '«{service}» — {when} (actual: {before})'],
   },
   {
     id: 'reschedule_kept',
     fr: ['Le professionnel garde le créneau prévu', '« {service} » reste le {when}.'],
     ar: ['أبقى المهني على الموعد المحدد', 'يبقى «{service}» بتاريخ {when}.'],
-    en: ['The professional is keeping the planned time', '"{service}" stays on {when}.'],
-    es: ['El profesional mantiene el horario previsto', '«{service}» sigue siendo el {when}.'],
+    en: ['The professional is keeping the planned time slot', '"{service}" stays on {when}.'],
+    es: ['El profesional mantiene la hora prevista', '«{service}» sigue siendo el {when}.'],
   },
   {
     id: 'reschedule_confirmed',
     fr: ['Nouveau créneau confirmé', '« {service} » est confirmé le {when}.'],
     ar: ['تم تأكيد الموعد الجديد', 'تم تأكيد «{service}» بتاريخ {when}.'],
-    en: ['New time confirmed', '"{service}" is confirmed for {when}.'],
-    es: ['Nuevo horario confirmado', '«{service}» está confirmado para el {when}.'],
+    en: ['New time slot confirmed', '"{service}" is confirmed for {when}.'],
+    es: ['Nueva hora confirmada', '«{service}» está confirmado para el {when}.'],
   },
   {
     id: 'waitlist_slot_free',
@@ -143,7 +143,7 @@ export const changeTemplates: readonly NotificationTemplate[] = [
     ],
     en: [
       'Extra charge to approve',
-      '"{what}": {amount} more (visit of {visit} deducted). Nothing is added without your agreement: accept or decline in the app.',
+      '"{what}": {amount} more (visit of {visit} deducted). Nothing is added without your consent: accept or decline in the app.',
     ],
     es: [
       'Suplemento pendiente de su acuerdo',
@@ -162,7 +162,7 @@ export const changeTemplates: readonly NotificationTemplate[] = [
     ],
     en: [
       'Extra charge to approve',
-      '"{what}": {amount} more. Nothing is added without your agreement: accept or decline in the app.',
+      '"{what}": {amount} more. Nothing is added without your consent: accept or decline in the app.',
     ],
     es: [
       'Suplemento pendiente de su acuerdo',
@@ -313,7 +313,7 @@ export const changeTemplates: readonly NotificationTemplate[] = [
     ],
     es: [
       'Recordatorio: ¿se ha realizado el servicio?',
-      'Si no responde, el equipo de Kavo comprobará «{service}».',
+      'Si no responde, el equipo Kavo comprobará «{service}».',
     ],
   },
 ];

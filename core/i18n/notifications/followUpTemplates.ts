@@ -65,7 +65,7 @@ export const followUpTemplates: readonly NotificationTemplate[] = [
       'Il est temps de reprendre rendez-vous',
       '« {service} » chez {name} : choisissez votre heure en un geste.',
     ],
-    ar: ['حان الوقت لحجز موعد جديد', '«{service}» لدى {name}: اختر وقتك بلمسة واحدة.'],
+    ar: ['حان وقت حجز موعد جديد', '«{service}» لدى {name}: اختر موعدك بلمسة واحدة.'],
     en: ['Time to book again', '"{service}" with {name}: choose your time in one tap.'],
     es: [
       'Es hora de volver a reservar',
@@ -99,7 +99,7 @@ export const followUpTemplates: readonly NotificationTemplate[] = [
   {
     id: 'review_reply',
     fr: ['Le professionnel a répondu à votre avis', '{name} : « {text} »'],
-    ar: ['رد المهني على تقييمك', '{name}: «{text}»'],
+    ar: ['رد المهني على تقييمك', 'رد {name}: «{text}»'],
     en: ['The professional has replied to your review', '{name}: "{text}"'],
     es: ['El profesional ha respondido a su opinión', '{name}: «{text}»'],
   },
@@ -109,7 +109,7 @@ export const followUpTemplates: readonly NotificationTemplate[] = [
       'Demande de rendez-vous récurrent',
       '{service} — à partir du {when} — à confirmer dans vos demandes',
     ],
-    ar: ['طلب مواعيد منتظمة', '{service} — ابتداءً من {when} — للتأكيد في طلباتك'],
+    ar: ['طلب موعد متكرر', '{service} — ابتداءً من {when} — للتأكيد في طلباتك'],
     en: [
       'Recurring appointment request',
       '{service} — starting {when} — to confirm in your requests',
@@ -125,7 +125,7 @@ export const followUpTemplates: readonly NotificationTemplate[] = [
       'Rendez-vous récurrent confirmé',
       "« {service} » : les prochaines dates s'ajoutent toutes seules à vos rendez-vous.",
     ],
-    ar: ['تم تأكيد المواعيد المنتظمة', '«{service}»: تُضاف التواريخ القادمة تلقائيًا إلى مواعيدك.'],
+    ar: ['تم تأكيد الموعد المتكرر', '«{service}»: تُضاف التواريخ القادمة تلقائيًا إلى مواعيدك.'],
     en: [
       'Recurring appointment confirmed',
       '"{service}": the next dates are added to your appointments automatically.',
@@ -184,10 +184,7 @@ export const followUpTemplates: readonly NotificationTemplate[] = [
       '{service} — {when} — réponse avant le {deadline}',
     ],
     ar: ['تاريخ من السلسلة يحتاج إلى موافقتك', '{service} — {when} — الرد قبل {deadline}'],
-    en: [
-      'A date in the series needs your agreement',
-      '{service} — {when} — reply before {deadline}',
-    ],
+    en: ['A date in the series needs your consent', '{service} — {when} — reply before {deadline}'],
     es: [
       'Una fecha de la serie necesita su acuerdo',
       '{service} — {when} — responda antes del {deadline}',
@@ -241,9 +238,9 @@ export const followUpTemplates: readonly NotificationTemplate[] = [
       'Un message de {name}',
       'De nouveaux créneaux sont libres. Choisissez votre heure en un geste.',
     ],
-    ar: ['رسالة من {name}', 'هناك أوقات جديدة متاحة. اختر وقتك بلمسة واحدة.'],
+    ar: ['رسالة من {name}', 'هناك مواعيد جديدة متاحة. اختر موعدك بلمسة واحدة.'],
     en: ['A message from {name}', 'New time slots are free. Choose your time in one tap.'],
-    es: ['Un mensaje de {name}', 'Hay nuevos horarios libres. Elija su hora con un solo toque.'],
+    es: ['Un mensaje de {name}', 'Hay nuevas horas libres. Elija la suya con un solo toque.'],
   },
   {
     id: 'relance_slot_text',
@@ -251,11 +248,11 @@ export const followUpTemplates: readonly NotificationTemplate[] = [
       'Un message de {name}',
       'De nouveaux créneaux sont libres. Choisissez votre heure en un geste. « {text} »',
     ],
-    ar: ['رسالة من {name}', 'هناك أوقات جديدة متاحة. اختر وقتك بلمسة واحدة. «{text}»'],
+    ar: ['رسالة من {name}', 'هناك مواعيد جديدة متاحة. اختر موعدك بلمسة واحدة. «{text}»'],
     en: ['A message from {name}', 'New time slots are free. Choose your time in one tap. "{text}"'],
     es: [
       'Un mensaje de {name}',
-      'Hay nuevos horarios libres. Elija su hora con un solo toque. «{text}»',
+      'Hay nuevas horas libres. Elija la suya con un solo toque. «{text}»',
     ],
   },
   {
@@ -275,7 +272,7 @@ export const followUpTemplates: readonly NotificationTemplate[] = [
   {
     id: 'arrival_taken',
     fr: ["C'est votre tour", '{name} vous attend.'],
-    ar: ['حان دورك', '{name} في انتظارك.'],
+    ar: ['حان دورك', 'ينتظرك {name}.'],
     en: ['It’s your turn', '{name} is waiting for you.'],
     es: ['Es su turno', '{name} le espera.'],
   },

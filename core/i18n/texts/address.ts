@@ -58,7 +58,7 @@ export const address = defineTexts({
   },
   positionSet: {
     fr: 'Position enregistrée',
-    ar: 'تم تسجيل الموقع',
+    ar: 'تم حفظ الموقع',
     en: 'Position saved',
     es: 'Posición guardada',
   },
@@ -116,7 +116,7 @@ export const address = defineTexts({
   default: { fr: 'Par défaut', ar: 'افتراضي', en: 'Default', es: 'Predeterminada' },
   setDefault: {
     fr: 'Définir par défaut',
-    ar: 'تعيين كافتراضي',
+    ar: 'تعيين كعنوان افتراضي',
     en: 'Set as default',
     es: 'Usar como predeterminada',
   },

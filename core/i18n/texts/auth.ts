@@ -215,6 +215,6 @@ export const auth = defineTexts({
     fr: 'Vous êtes professionnel\u00a0? Créez ce compte, puis touchez « Devenir professionnel » dans le menu.',
     ar: 'أنت مهني؟ أنشئ هذا الحساب، ثم اضغط على «كن مهنيًا» في القائمة.',
     en: 'Are you a professional? Create this account, then tap “Become a professional” in the menu.',
-    es: '¿Es usted profesional? Cree esta cuenta y después pulse «Hacerse profesional» en el menú.',
+    es: '¿Es usted profesional? Cree esta cuenta y después toque «Hacerse profesional» en el menú.',
   },
 });

@@ -59,7 +59,7 @@ export const booking = defineTexts({
     fr: 'Créneau',
     ar: 'الموعد',
     en: 'Time slot',
-    es: 'Franja',
+    es: 'Fecha y hora',
   },
   stepDetails: {
     fr: 'Précisions',
@@ -119,19 +119,19 @@ export const booking = defineTexts({
     fr: 'Choisissez un créneau',
     ar: 'اختر الموعد',
     en: 'Choose a time slot',
-    es: 'Elija una franja',
+    es: 'Elija una hora',
   },
   noSlot: {
     fr: 'Aucun créneau disponible ce jour-là.',
     ar: 'لا يوجد موعد متاح في ذلك اليوم.',
     en: 'No time slot available that day.',
-    es: 'No hay ninguna franja disponible ese día.',
+    es: 'No hay ninguna hora disponible ese día.',
   },
   todayLead: {
     fr: 'Aujourd’hui, les créneaux commencent au moins {delay} après maintenant.',
     ar: 'تبدأ مواعيد اليوم بعد {delay} على الأقل من الآن.',
     en: 'Today, time slots start at least {delay} from now.',
-    es: 'Hoy, las franjas empiezan al menos {delay} después de este momento.',
+    es: 'Hoy solo puede reservar con al menos {delay} de antelación.',
   },
   notes: {
     fr: 'Précisions pour le professionnel',
@@ -247,7 +247,7 @@ export const booking = defineTexts({
     fr: 'Créneau',
     ar: 'الموعد',
     en: 'Time slot',
-    es: 'Franja',
+    es: 'Fecha y hora',
   },
   totalBasisFixed: {
     fr: 'Total calculé pour {zone}. Il est recalculé si vous changez d’adresse.',
@@ -257,7 +257,7 @@ export const booking = defineTexts({
   },
   totalBasis: {
     fr: 'Total calculé pour {zone} et {quantity}. Il est recalculé si vous changez d’adresse ou de quantité.',
-    ar: 'المجموع محسوب لمنطقة {zone} ولكمية {quantity}. يُعاد حسابه إذا غيّرت العنوان أو الكمية.',
+    ar: 'المجموع محسوب لمنطقة {zone} (الكمية: {quantity}). يُعاد حسابه إذا غيّرت العنوان أو الكمية.',
     en: 'Total calculated for {zone} and {quantity}. It is recalculated if you change the address or the quantity.',
     es: 'Total calculado para {zone} y {quantity}. Se vuelve a calcular si cambia de dirección o de cantidad.',
   },
@@ -275,7 +275,7 @@ export const booking = defineTexts({
   },
   discount: {
     fr: 'Remise',
-    ar: 'الخصم',
+    ar: 'التخفيض',
     en: 'Discount',
     es: 'Descuento',
   },
@@ -299,7 +299,7 @@ export const booking = defineTexts({
   },
   paymentReview: {
     fr: 'Le règlement éventuel doit être clarifié avec l’assistance selon la prestation réalisée.',
-    ar: 'إن كان هناك مبلغ يجب دفعه، فيجب توضيحه مع المساعدة حسب الخدمة المنجزة.',
+    ar: 'إن كان هناك مبلغ يجب دفعه، فيجب توضيحه مع خدمة المساعدة حسب الخدمة المنجزة.',
     en: 'Any payment due must be clarified with support, depending on the service carried out.',
     es: 'Si hay algo que pagar, debe aclararse con el soporte según el servicio realizado.',
   },
@@ -319,7 +319,7 @@ export const booking = defineTexts({
     fr: 'Paiement en espèces, sur place',
     ar: 'الدفع نقدًا في عين المكان',
     en: 'Cash payment, on site',
-    es: 'Pago en efectivo, en el lugar',
+    es: 'Pago en efectivo, en persona',
   },
   requestNotice: {
     fr: 'Vous envoyez une demande\u00a0: la réservation n’est confirmée qu’après acceptation par le professionnel.',
@@ -365,7 +365,7 @@ export const booking = defineTexts({
   },
   responseBy: {
     fr: 'Le professionnel vous répond au plus vite, au plus tard le {date} ({delay} avant le rendez-vous). Sans réponse, la demande expire et rien n’est dû.',
-    ar: 'يرد عليك المهني في أقرب وقت، وعلى أبعد تقدير {date} (أي {delay} قبل الموعد). بدون رد، تنتهي صلاحية الطلب ولا تدفع شيئًا.',
+    ar: 'يرد عليك المهني في أقرب وقت، وعلى أبعد تقدير {date} ({delay} قبل الموعد). بدون رد، تنتهي صلاحية الطلب ولا تدفع شيئًا.',
     en: 'The professional will reply as soon as possible, by {date} at the latest ({delay} before the appointment). Without a reply, the request expires and nothing is due.',
     es: 'El profesional le responde lo antes posible, a más tardar el {date} ({delay} antes de la cita). Sin respuesta, la solicitud caduca y no se debe nada.',
   },
@@ -373,7 +373,7 @@ export const booking = defineTexts({
     fr: 'Plus de créneau aujourd’hui.',
     ar: 'لم يعد هناك موعد متاح اليوم.',
     en: 'No time slots left today.',
-    es: 'Ya no quedan franjas hoy.',
+    es: 'Ya no quedan horas libres hoy.',
   },
   nextDay: {
     fr: 'Voir le jour suivant',
@@ -457,7 +457,7 @@ export const booking = defineTexts({
     fr: 'Choisissez un service et un créneau : votre demande s’affichera ici.',
     ar: 'اختر خدمة وموعدًا: سيظهر طلبك هنا.',
     en: 'Choose a service and a time slot: your request will appear here.',
-    es: 'Elija un servicio y una franja: su solicitud aparecerá aquí.',
+    es: 'Elija un servicio y una hora: su solicitud aparecerá aquí.',
   },
   emptyPastBody: {
     fr: 'Vos prestations terminées s’afficheront ici.',
@@ -475,7 +475,7 @@ export const booking = defineTexts({
     fr: 'Choisissez un créneau pour continuer.',
     ar: 'اختر موعدًا للمتابعة.',
     en: 'Choose a time slot to continue.',
-    es: 'Elija una franja para continuar.',
+    es: 'Elija una hora para continuar.',
   },
   reference: {
     fr: 'Réf. {ref}',
@@ -523,19 +523,19 @@ export const booking = defineTexts({
     fr: 'L’annulation en ligne n’est plus possible moins de {hours} h avant le créneau. Contactez l’assistance.',
     ar: 'لم يعد الإلغاء عبر الإنترنت ممكنًا قبل الموعد بأقل من {hours} س. تواصل مع المساعدة.',
     en: 'Online cancellation is no longer possible less than {hours} h before the time slot. Contact support.',
-    es: 'La cancelación en línea ya no es posible a menos de {hours} h de la franja. Contacte con el soporte.',
+    es: 'Ya no se puede cancelar en línea a menos de {hours} h de la cita. Contacte con el soporte.',
   },
   cancelPolicy: {
     fr: 'Annulation en ligne jusqu’à {hours} h avant le créneau, sans pénalité.',
     ar: 'الإلغاء عبر الإنترنت حتى {hours} س قبل الموعد، دون غرامة.',
     en: 'Online cancellation up to {hours} h before the time slot, with no penalty.',
-    es: 'Cancelación en línea hasta {hours} h antes de la franja, sin penalización.',
+    es: 'Cancelación en línea hasta {hours} h antes de la cita, sin penalización.',
   },
   cancelWindow: {
     fr: 'Demande en attente : annulation possible à tout moment. Après acceptation : annulation en ligne jusqu’à {hours} h avant le créneau. Ensuite, contactez l’assistance dans Kavo.',
     ar: 'الطلب في الانتظار: يمكن الإلغاء في أي وقت. بعد القبول: الإلغاء عبر الإنترنت حتى {hours} س قبل الموعد. بعد ذلك، تواصل مع المساعدة في Kavo.',
     en: 'Pending request: you can cancel at any time. After acceptance: online cancellation up to {hours} h before the time slot. After that, contact support in Kavo.',
-    es: 'Solicitud pendiente: puede cancelar en cualquier momento. Tras la aceptación: cancelación en línea hasta {hours} h antes de la franja. Después, contacte con el soporte en Kavo.',
+    es: 'Solicitud pendiente: puede cancelar en cualquier momento. Tras la aceptación: cancelación en línea hasta {hours} h antes de la cita. Después, contacte con el soporte en Kavo.',
   },
   cancelPendingNote: {
     fr: 'Le professionnel n’a pas encore répondu : l’annulation est immédiate.',
@@ -569,9 +569,9 @@ export const booking = defineTexts({
   },
   reportSent: {
     fr: 'Signalement envoyé. L’assistance vous contactera.',
-    ar: 'تم إرسال البلاغ. ستتصل بك المساعدة.',
+    ar: 'تم إرسال البلاغ. ستتصل بك خدمة المساعدة.',
     en: 'Report sent. Support will contact you.',
-    es: 'Aviso enviado. El soporte se pondrá en contacto con usted.',
+    es: 'Incidencia enviada. El soporte se pondrá en contacto con usted.',
   },
   review: {
     fr: 'Laisser un avis',
@@ -587,7 +587,7 @@ export const booking = defineTexts({
   },
   reviewRating: {
     fr: 'Votre note',
-    ar: 'عدد النجوم',
+    ar: 'تقييمك بالنجوم',
     en: 'Your rating',
     es: 'Su valoración',
   },
@@ -613,7 +613,7 @@ export const booking = defineTexts({
     fr: 'Créneau modifié',
     ar: 'تم تغيير الموعد',
     en: 'Time slot changed',
-    es: 'Franja modificada',
+    es: 'Cambio de hora',
   },
   bookAgain: {
     fr: 'Réserver à nouveau',
@@ -625,13 +625,13 @@ export const booking = defineTexts({
     fr: 'Même professionnel, même prestation : il ne reste qu’à choisir le créneau.',
     ar: 'المهني نفسه والخدمة نفسها: يبقى فقط اختيار الموعد.',
     en: 'Same professional, same service: just choose the time slot.',
-    es: 'Mismo profesional, mismo servicio: solo queda elegir la franja.',
+    es: 'Mismo profesional, mismo servicio: solo queda elegir la hora.',
   },
   proposalTitle: {
     fr: 'Nouveau créneau proposé',
     ar: 'موعد جديد مقترح',
     en: 'New time slot proposed',
-    es: 'Nueva franja propuesta',
+    es: 'Nueva hora propuesta',
   },
   proposalBody: {
     fr: 'Le professionnel propose le {date}. La durée et le prix ne changent pas.',
@@ -643,25 +643,25 @@ export const booking = defineTexts({
     fr: 'Accepter ce créneau',
     ar: 'قبول هذا الموعد',
     en: 'Accept this time slot',
-    es: 'Aceptar esta franja',
+    es: 'Aceptar esta hora',
   },
   proposalDecline: {
     fr: 'Garder mon créneau',
     ar: 'الاحتفاظ بموعدي',
     en: 'Keep my time slot',
-    es: 'Mantener mi franja',
+    es: 'Mantener mi hora',
   },
   proposalAccepted: {
     fr: 'C’est noté : votre rendez-vous est confirmé au nouveau créneau.',
     ar: 'تم: موعدك مؤكد في الوقت الجديد.',
     en: 'Done: your appointment is confirmed for the new time slot.',
-    es: 'Anotado: su cita está confirmada en la nueva franja.',
+    es: 'Anotado: su cita está confirmada a la nueva hora.',
   },
   proposalDeclined: {
     fr: 'Vous gardez votre créneau.',
     ar: 'تحتفظ بموعدك.',
     en: 'You keep your time slot.',
-    es: 'Mantiene su franja.',
+    es: 'Su cita se mantiene a la misma hora.',
   },
   rebook: {
     fr: 'Refaire une demande',
@@ -673,7 +673,7 @@ export const booking = defineTexts({
     fr: 'Choisir un autre créneau',
     ar: 'اختيار موعد آخر',
     en: 'Choose another time slot',
-    es: 'Elegir otra franja',
+    es: 'Elegir otra hora',
   },
   nextTitle: {
     fr: 'Et maintenant\u00a0?',
@@ -701,9 +701,9 @@ export const booking = defineTexts({
   },
   responseDeadline: {
     fr: 'Le professionnel doit répondre au plus tard {delay} avant le créneau\u00a0; sans réponse, la demande expire et rien n’est dû.',
-    ar: 'يجب أن يرد المهني قبل الموعد بـ {delay} على الأقل؛ بدون رد، تنتهي صلاحية الطلب ولا تدفع شيئًا.',
+    ar: 'آخر أجل لرد المهني: {delay} قبل الموعد؛ بدون رد، تنتهي صلاحية الطلب ولا تدفع شيئًا.',
     en: 'The professional must reply at least {delay} before the time slot; without a reply, the request expires and nothing is due.',
-    es: 'El profesional debe responder a más tardar {delay} antes de la franja; sin respuesta, la solicitud caduca y no se debe nada.',
+    es: 'El profesional debe responder al menos {delay} antes de la cita; sin respuesta, la solicitud caduca y no se debe nada.',
   },
   moreActions: {
     fr: 'Plus d’actions',

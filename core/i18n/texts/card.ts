@@ -10,7 +10,7 @@ export const card = defineTexts({
   perUnit: { fr: '/ {unit}', ar: '/ {unit}', en: '/ {unit}', es: '/ {unit}' },
   minimum: {
     fr: 'Minimum {quantity} · {price}',
-    ar: 'الحد الأدنى {quantity} · {price}',
+    ar: 'الحد الأدنى: {quantity} · {price}',
     en: 'Minimum {quantity} · {price}',
     es: 'Mínimo {quantity} · {price}',
   },
@@ -40,7 +40,7 @@ export const card = defineTexts({
   },
   totalFor: {
     fr: 'Total pour {quantity}\u00a0: {total}',
-    ar: 'المجموع عن {quantity}: {total}',
+    ar: 'المجموع ({quantity}): {total}',
     en: 'Total for {quantity}: {total}',
     es: 'Total por {quantity}: {total}',
   },
@@ -64,9 +64,9 @@ export const card = defineTexts({
   },
   durationPerUnit: {
     fr: 'Environ {duration} par {unit}',
-    ar: 'حوالي {duration} لكل {unit}',
+    ar: 'المدة لكل {unit}: {duration} تقريبًا',
     en: 'About {duration} per {unit}',
-    es: 'Unos {duration} por {unit}',
+    es: 'Aproximadamente {duration} por {unit}',
   },
   noOffer: {
     fr: 'Pas encore de professionnel disponible',

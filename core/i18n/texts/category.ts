@@ -29,9 +29,9 @@ export const category = defineTexts({
   },
   notifyOff: {
     fr: 'Ne plus me prévenir',
-    ar: 'إلغاء الإخبار',
+    ar: 'لا تخبرني بعد الآن',
     en: 'Stop notifying me',
-    es: 'No avisarme más',
+    es: 'Dejar de avisarme',
   },
   proHint: {
     fr: 'Vous êtes professionnel ? Compte → Devenir professionnel.',

@@ -3,13 +3,13 @@ import { defineTexts } from '@/core/i18n/texts/defineTexts';
 export const chat = defineTexts({
   callUnreachablePro: {
     fr: 'Ce pro n’est pas joignable par appel : écrivez-lui.',
-    ar: 'لا يمكن الاتصال بهذا المهني: اكتب له.',
+    ar: 'لا يمكن الاتصال بهذا المهني: راسله.',
     en: 'This pro can’t be reached by call: write to them.',
     es: 'No se puede llamar a este profesional: escríbale.',
   },
   callUnreachableClient: {
     fr: 'Ce client n’est pas joignable par appel : écrivez-lui.',
-    ar: 'لا يمكن الاتصال بهذا الزبون: اكتب له.',
+    ar: 'لا يمكن الاتصال بهذا الزبون: راسله.',
     en: 'This client can’t be reached by call: write to them.',
     es: 'No se puede llamar a este cliente: escríbale.',
   },
@@ -181,7 +181,7 @@ export const chat = defineTexts({
   safety: {
     fr: 'Numéros, e-mails, réseaux sociaux et liens sont bloqués automatiquement. Pour parler, utilisez l’appel Kavo.',
     ar: 'تُحظر الأرقام والبريد الإلكتروني وحسابات التواصل الاجتماعي والروابط تلقائيًا. للتحدث، استعمل مكالمات Kavo.',
-    en: 'Phone numbers, e-mails, social media accounts and links are blocked automatically. To talk, use Kavo calls.',
+    en: 'Phone numbers, emails, social media accounts and links are blocked automatically. To talk, use Kavo calls.',
     es: 'Los números, correos electrónicos, redes sociales y enlaces se bloquean automáticamente. Para hablar, use la llamada de Kavo.',
   },
   safetyClose: {
@@ -231,8 +231,8 @@ export const chat = defineTexts({
   quickShift: {
     fr: 'Puis-je décaler d’une heure ?',
     ar: 'هل يمكنني تأخير الموعد بساعة؟',
-    en: 'Can I move it by an hour?',
-    es: '¿Puedo moverla una hora?',
+    en: 'Can we move the appointment by an hour?',
+    es: '¿Podemos mover la cita una hora?',
   },
   refusedTitle: {
     fr: 'Demande refusée',
@@ -278,7 +278,7 @@ export const chat = defineTexts({
   title: { fr: 'Messages', ar: 'الرسائل', en: 'Messages', es: 'Mensajes' },
   open: {
     fr: 'Écrire au professionnel',
-    ar: 'الكتابة إلى المهني',
+    ar: 'مراسلة المهني',
     en: 'Write to the professional',
     es: 'Escribir al profesional',
   },
@@ -304,7 +304,7 @@ export const chat = defineTexts({
   help: {
     fr: 'Pour votre sécurité, les numéros, e-mails, réseaux sociaux et liens ne peuvent pas être envoyés ici.',
     ar: 'من أجل سلامتك، لا يمكن إرسال الأرقام والبريد الإلكتروني وحسابات التواصل الاجتماعي والروابط هنا.',
-    en: 'For your safety, phone numbers, e-mails, social media accounts and links can’t be sent here.',
+    en: 'For your safety, phone numbers, emails, social media accounts and links can’t be sent here.',
     es: 'Por su seguridad, aquí no se pueden enviar números, correos electrónicos, redes sociales ni enlaces.',
   },
   video: { fr: 'Appel vidéo', ar: 'مكالمة فيديو', en: 'Video call', es: 'Videollamada' },
@@ -451,7 +451,7 @@ export const chat = defineTexts({
   },
   locationShared: {
     fr: 'Position partagée',
-    ar: 'موقع مُشارَك',
+    ar: 'تمت مشاركة الموقع',
     en: 'Location shared',
     es: 'Ubicación compartida',
   },

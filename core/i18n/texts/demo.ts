@@ -23,6 +23,6 @@ export const demo = defineTexts({
     fr: 'En mode démonstration, appuyez simplement sur « Se connecter »\u00a0: un compte client fictif est utilisé.',
     ar: 'في الوضع التجريبي، اضغط فقط على «تسجيل الدخول»: يُستعمل حساب زبون وهمي.',
     en: 'In demo mode, just tap “Sign in”: a fictitious client account is used.',
-    es: 'En el modo de demostración, pulse simplemente «Iniciar sesión»: se usa una cuenta de cliente ficticia.',
+    es: 'En el modo de demostración, toque simplemente «Iniciar sesión»: se usa una cuenta de cliente ficticia.',
   },
 });

@@ -327,7 +327,7 @@ export const errors = defineTexts({
   },
   PROMO_MIN_ORDER: {
     fr: 'Le montant minimal pour ce code n’est pas atteint.',
-    ar: 'لم يبلغ المبلغُ الحدَّ الأدنى لهذا الرمز.',
+    ar: 'لم يصل المبلغ إلى الحد الأدنى لهذا الرمز.',
     en: 'The minimum amount for this code has not been reached.',
     es: 'No se alcanza el importe mínimo para este código.',
   },
@@ -383,37 +383,37 @@ export const errors = defineTexts({
     fr: 'Choisissez un créneau.',
     ar: 'اختر موعدًا.',
     en: 'Choose a time slot.',
-    es: 'Elija una franja.',
+    es: 'Elija una hora.',
   },
   SLOT_INVALID: {
     fr: 'Créneau invalide.',
-    ar: 'الموعد غير صالح.',
-    en: 'Invalid time slot.',
-    es: 'Franja no válida.',
+    ar: 'الموعد غير صالح. اختر موعدًا آخر.',
+    en: 'Invalid time slot. Choose another one.',
+    es: 'Hora no válida. Elija otra.',
   },
   SLOT_TOO_SOON: {
     fr: 'Ce créneau est trop proche. Choisissez-en un plus tard.',
     ar: 'هذا الموعد قريب جدًا. اختر موعدًا بعده.',
     en: 'This time slot is too soon. Choose a later one.',
-    es: 'Esta franja está demasiado próxima. Elija una más tarde.',
+    es: 'Falta muy poco para esta hora. Elija otra más tarde.',
   },
   SLOT_TOO_FAR: {
     fr: 'Ce créneau est trop éloigné.',
-    ar: 'هذا الموعد بعيد جدًا.',
-    en: 'This time slot is too far ahead.',
-    es: 'Esta franja está demasiado lejos.',
+    ar: 'هذا الموعد بعيد جدًا. اختر موعدًا أقرب.',
+    en: 'This time slot is too far ahead. Choose an earlier one.',
+    es: 'Esta fecha está demasiado lejos. Elija una más próxima.',
   },
   SLOT_UNAVAILABLE: {
     fr: 'Ce créneau n’est plus disponible. Choisissez-en un autre.',
     ar: 'هذا الموعد لم يعد متاحًا. اختر موعدًا آخر.',
     en: 'This time slot is no longer available. Choose another one.',
-    es: 'Esta franja ya no está disponible. Elija otra.',
+    es: 'Esta hora ya no está disponible. Elija otra.',
   },
   SLOT_CONFLICT: {
     fr: 'Ce créneau est déjà occupé (mission confirmée ou créneau bloqué dans l’agenda).',
     ar: 'هذا الموعد محجوز (مهمة مؤكدة أو وقت محجوب في المفكرة).',
     en: 'This time slot is already taken (confirmed job or time blocked in the calendar).',
-    es: 'Esta franja ya está ocupada (trabajo confirmado o franja bloqueada en la agenda).',
+    es: 'Esta hora ya está ocupada (trabajo confirmado u hora bloqueada en la agenda).',
   },
   PRO_CLOSED_DAY: {
     fr: 'Ce professionnel ne travaille pas ce jour-là : choisissez un autre jour.',
@@ -425,13 +425,13 @@ export const errors = defineTexts({
     fr: 'Ce créneau ne peut pas être proposé : choisissez une autre heure (assez à l’avance, différente de l’actuelle).',
     ar: 'لا يمكن اقتراح هذا الموعد: اختر ساعة أخرى (بعيدة بما يكفي ومختلفة عن الحالية).',
     en: 'This time slot cannot be proposed: choose another time (far enough ahead, different from the current one).',
-    es: 'Esta franja no se puede proponer: elija otra hora (con antelación suficiente y distinta de la actual).',
+    es: 'Esta hora no se puede proponer: elija otra (con antelación suficiente y distinta de la actual).',
   },
   NO_PROPOSAL: {
     fr: 'Aucun créneau proposé en attente pour cette réservation.',
     ar: 'لا يوجد موعد مقترح ينتظر الرد لهذا الحجز.',
     en: 'No proposed time slot is waiting for this booking.',
-    es: 'No hay ninguna franja propuesta pendiente para esta reserva.',
+    es: 'No hay ninguna hora propuesta pendiente de respuesta para esta reserva.',
   },
   WAITLIST_LIMIT: {
     fr: 'Dix listes d’attente au plus : retirez-en une avant d’en ajouter.',
@@ -497,7 +497,7 @@ export const errors = defineTexts({
     fr: 'La mission ne peut pas encore être démarrée\u00a0: le créneau est trop éloigné.',
     ar: 'لا يمكن بدء المهمة بعد: الموعد ما زال بعيدًا.',
     en: 'The job cannot be started yet: the time slot is too far away.',
-    es: 'El trabajo todavía no se puede empezar: falta demasiado para la franja.',
+    es: 'Todavía no se puede empezar el trabajo: falta demasiado para la cita.',
   },
   ATTENDANCE_TOO_EARLY: {
     fr: 'Attendez au moins 15 minutes après le début d’un rendez-vous accepté avant d’établir une absence.',
@@ -521,7 +521,7 @@ export const errors = defineTexts({
     fr: 'Le professionnel vous propose déjà un autre créneau : répondez d’abord à sa proposition.',
     ar: 'يقترح عليك المهني موعدًا آخر: أجب عن اقتراحه أولًا.',
     en: 'The professional has already proposed another time slot: answer that proposal first.',
-    es: 'El profesional ya le propone otra franja: responda primero a su propuesta.',
+    es: 'El profesional ya le ha propuesto otra hora: responda primero a su propuesta.',
   },
   RECURRENCE_NOT_ALLOWED: {
     fr: 'Ce rendez-vous ne peut pas être répété : le professionnel ne le propose pas en récurrence.',
@@ -545,7 +545,7 @@ export const errors = defineTexts({
     fr: 'Un complément se propose sur place, une fois la mission commencée.',
     ar: 'يُقترح المبلغ الإضافي في عين المكان، بعد بدء المهمة.',
     en: 'An extra charge is proposed on site, once the job has started.',
-    es: 'Un suplemento se propone en el lugar, una vez empezado el trabajo.',
+    es: 'Un suplemento solo se puede proponer en persona, una vez empezado el trabajo.',
   },
   EXTRA_PENDING: {
     fr: 'Un complément attend déjà la réponse du client : attendez sa réponse ou retirez-le.',
@@ -593,7 +593,7 @@ export const errors = defineTexts({
     fr: 'Aucun professionnel disponible pour cette prestation dans votre quartier pour le moment. Choisissez un professionnel et un créneau, ou réessayez plus tard.',
     ar: 'لا يوجد حاليًا مهني متاح لهذه الخدمة في حيك. اختر مهنيًا وموعدًا، أو أعد المحاولة لاحقًا.',
     en: 'No professional is available for this service in your neighbourhood at the moment. Choose a professional and a time slot, or try again later.',
-    es: 'No hay ningún profesional disponible para este servicio en su barrio por el momento. Elija un profesional y una franja, o vuelva a intentarlo más tarde.',
+    es: 'No hay ningún profesional disponible para este servicio en su barrio por el momento. Elija un profesional y una hora, o vuelva a intentarlo más tarde.',
   },
   URGENT_ALREADY_OPEN: {
     fr: 'Vous avez déjà une urgence en cours : attendez la réponse ou annulez-la.',
@@ -609,7 +609,7 @@ export const errors = defineTexts({
   },
   URGENT_ALREADY_TAKEN: {
     fr: 'Un autre professionnel a déjà accepté cette urgence.',
-    ar: 'سبق أن قبل مهني آخر هذا الطلب المستعجل.',
+    ar: 'سبق أن قبل مهني آخر هذا الطلب.',
     en: 'Another professional has already accepted this urgent request.',
     es: 'Otro profesional ya ha aceptado esta urgencia.',
   },
@@ -659,7 +659,7 @@ export const errors = defineTexts({
     fr: 'Votre réponse a été masquée par l’équipe Kavo : elle ne peut plus être modifiée.',
     ar: 'أخفى فريق Kavo ردك: لم يعد من الممكن تعديله.',
     en: 'Your reply was hidden by the Kavo team: it can no longer be edited.',
-    es: 'El equipo de Kavo ha ocultado su respuesta: ya no se puede modificar.',
+    es: 'El equipo Kavo ha ocultado su respuesta: ya no se puede modificar.',
   },
   DESCRIPTION_TOO_SHORT: {
     fr: 'Décrivez le problème en quelques mots (10 caractères minimum).',
@@ -683,7 +683,7 @@ export const errors = defineTexts({
     fr: 'Un signalement est déjà en cours pour cette réservation.',
     ar: 'يوجد بلاغ قيد المعالجة لهذا الحجز.',
     en: 'A report is already open for this booking.',
-    es: 'Ya hay un aviso en curso para esta reserva.',
+    es: 'Ya hay una incidencia abierta para esta reserva.',
   },
   DISPUTE_NOT_FOUND: {
     fr: 'Litige introuvable.',
@@ -695,7 +695,7 @@ export const errors = defineTexts({
     fr: 'Vous avez déjà un signalement en cours pour ce motif sur ce rendez-vous. L’équipe le traite.',
     ar: 'لديك بلاغ قيد المعالجة لهذا السبب بخصوص هذا الموعد. الفريق يعالجه.',
     en: 'You already have an open report for this reason about this appointment. The team is handling it.',
-    es: 'Ya tiene un aviso en curso por este motivo sobre esta cita. El equipo lo está tratando.',
+    es: 'Ya tiene una incidencia abierta por este motivo sobre esta cita. El equipo la está tratando.',
   },
   REPORT_WINDOW_PASSED: {
     fr: 'Ce rendez-vous date de plus de 30 jours : contactez l’assistance.',
@@ -861,13 +861,13 @@ export const errors = defineTexts({
   },
   ALREADY_PAID: {
     fr: 'Ce rendez-vous est déjà encaissé. Pour corriger le montant, annulez l’encaissement dans la caisse puis encaissez de nouveau.',
-    ar: 'سبق تحصيل ثمن هذا الموعد. لتصحيح المبلغ، ألغِ التحصيل في الصندوق ثم حصّل من جديد.',
+    ar: 'سبق تسجيل قبض ثمن هذا الموعد. لتصحيح المبلغ، ألغِ القبض في الصندوق ثم سجّله من جديد.',
     en: 'This appointment has already been paid. To correct the amount, cancel the payment in the cash register, then record it again.',
     es: 'Esta cita ya está cobrada. Para corregir el importe, anule el cobro en la caja y vuelva a cobrar.',
   },
   INVALID_SALE_DATE: {
     fr: 'Date invalide : un encaissement se saisit le jour même ou dans les 7 derniers jours, jamais à l’avance.',
-    ar: 'التاريخ غير صالح: يُسجَّل التحصيل في اليوم نفسه أو خلال الأيام السبعة الأخيرة، وليس مسبقًا أبدًا.',
+    ar: 'التاريخ غير صالح: يُسجَّل القبض في اليوم نفسه أو خلال الأيام السبعة الأخيرة، وليس مسبقًا أبدًا.',
     en: 'Invalid date: a payment is recorded on the day itself or within the last 7 days, never in advance.',
     es: 'Fecha no válida: un cobro se registra el mismo día o en los últimos 7 días, nunca por adelantado.',
   },
@@ -899,7 +899,7 @@ export const errors = defineTexts({
     fr: 'Ce justificatif ne peut plus être supprimé : il a déjà été vérifié par l’équipe Kavo.',
     ar: 'لا يمكن حذف هذه الوثيقة: سبق أن تحقق منها فريق Kavo.',
     en: 'This document can no longer be deleted: the Kavo team has already checked it.',
-    es: 'Este justificante ya no se puede eliminar: el equipo de Kavo ya lo ha verificado.',
+    es: 'Este justificante ya no se puede eliminar: el equipo Kavo ya lo ha verificado.',
   },
   INVALID_DOCUMENT_PATH: {
     fr: 'Document invalide.',
@@ -981,7 +981,7 @@ export const errors = defineTexts({
   },
   OFFER_TEXT_SOCIAL: {
     fr: 'Pas de réseaux sociaux (Instagram, TikTok…) dans une offre.',
-    ar: 'لا شبكات اجتماعية (إنستغرام، تيك توك…) في العرض.',
+    ar: 'لا شبكات اجتماعية (Instagram، TikTok…) في العرض.',
     en: 'No social networks (Instagram, TikTok…) in an offer.',
     es: 'Sin redes sociales (Instagram, TikTok…) en una oferta.',
   },

@@ -16,8 +16,8 @@ export const extra = defineTexts({
   intro: {
     fr: 'Sur place, le professionnel a trouvé autre chose à faire. Rien n’est ajouté sans votre accord.',
     ar: 'وجد المهني في عين المكان شيئًا آخر يحتاج إلى إصلاح. لا يُضاف شيء دون موافقتك.',
-    en: 'On site, the professional found something else to do. Nothing is added without your consent.',
-    es: 'En el lugar, el profesional ha encontrado algo más que hacer. No se añade nada sin su acuerdo.',
+    en: 'On site, the professional found something else to fix. Nothing is added without your consent.',
+    es: 'Durante el servicio, el profesional ha encontrado algo más que hacer. No se añade nada sin su acuerdo.',
   },
   labour: {
     fr: 'Main-d’œuvre',

@@ -1,10 +1,10 @@
 import { defineTexts } from '@/core/i18n/texts/defineTexts';
 
 export const favorites = defineTexts({
-  title: { fr: 'Mes favoris', ar: 'مفضلاتي', en: 'My favourites', es: 'Mis favoritos' },
+  title: { fr: 'Mes favoris', ar: 'المفضلة', en: 'My favourites', es: 'Mis favoritos' },
   empty: {
     fr: 'Aucun favori pour l’instant.',
-    ar: 'لا توجد مفضلات حاليًا.',
+    ar: 'المفضلة فارغة حاليًا.',
     en: 'No favourites yet.',
     es: 'Todavía no hay favoritos.',
   },
@@ -16,7 +16,7 @@ export const favorites = defineTexts({
   },
   signIn: {
     fr: 'Connectez-vous pour retrouver vos favoris.',
-    ar: 'سجّل الدخول للعثور على مفضلاتك.',
+    ar: 'سجّل الدخول لعرض المفضلة.',
     en: 'Sign in to find your favourites.',
     es: 'Inicie sesión para encontrar sus favoritos.',
   },

@@ -9,7 +9,7 @@ export const help = defineTexts({
   },
   aboutBooking: {
     fr: 'Votre demande concerne la réservation {ref}. Indiquez cette référence à l’assistance.',
-    ar: 'يتعلق طلبك بالحجز {ref}. اذكر هذا المرجع للمساعدة.',
+    ar: 'يتعلق طلبك بالحجز {ref}. اذكر هذا المرجع لخدمة المساعدة.',
     en: 'Your question is about booking {ref}. Give this reference to support.',
     es: 'Su consulta se refiere a la reserva {ref}. Indique esta referencia al soporte.',
   },
@@ -61,7 +61,7 @@ export const help = defineTexts({
   },
   a2: {
     fr: 'Rien\u00a0: le professionnel doit encore l’accepter, et vous recevez une notification dès sa réponse. Sans réponse dans le délai indiqué, la demande expire et vous pouvez en envoyer une autre.',
-    ar: 'لا شيء: ما زال على المهني أن يقبله، وستتلقى إشعارًا فور رده. إذا لم يرد في الأجل المحدد، تنتهي صلاحية الطلب ويمكنك إرسال طلب آخر.',
+    ar: 'لا شيء: ما زال على المهني أن يقبله، وستتوصل بإشعار فور رده. إذا لم يرد في الأجل المحدد، تنتهي صلاحية الطلب ويمكنك إرسال طلب آخر.',
     en: 'Nothing: the professional still has to accept it, and you are notified as soon as they reply. Without a reply within the time shown, the request expires and you can send another one.',
     es: 'Nada: el profesional todavía tiene que aceptarla y usted recibirá una notificación en cuanto responda. Sin respuesta en el plazo indicado, la solicitud caduca y puede enviar otra.',
   },
@@ -81,11 +81,11 @@ export const help = defineTexts({
     fr: 'Que faire en cas de problème pendant ou après la prestation\u00a0?',
     ar: 'ماذا أفعل إذا واجهت مشكلة أثناء الخدمة أو بعدها؟',
     en: 'What if there is a problem during or after the service?',
-    es: '¿Qué hago si hay un problema durante o después del servicio?',
+    es: '¿Qué hago si hay un problema durante el servicio o después?',
   },
   a4: {
     fr: 'Ouvrez la réservation et touchez «\u00a0Signaler un problème\u00a0». L’assistance examine chaque signalement.',
-    ar: 'افتح الحجز واضغط على «الإبلاغ عن مشكلة». تدرس المساعدة كل بلاغ.',
+    ar: 'افتح الحجز واضغط على «الإبلاغ عن مشكلة». تدرس خدمة المساعدة كل بلاغ.',
     en: 'Open the booking and tap “Report a problem”. Support reviews every report.',
     es: 'Abra la reserva y toque «Informar de un problema». El soporte revisa cada incidencia.',
   },

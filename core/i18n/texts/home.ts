@@ -5,7 +5,7 @@ export const home = defineTexts({
   greetingGuest: { fr: 'Bonjour', ar: 'مرحبًا', en: 'Hello', es: 'Hola' },
   question: {
     fr: 'De quoi avez-vous besoin\u00a0?',
-    ar: 'ماذا تحتاج؟',
+    ar: 'ما الذي تحتاجه؟',
     en: 'What do you need?',
     es: '¿Qué necesita?',
   },

@@ -16,6 +16,6 @@ export const menu = defineTexts({
     es: 'Inicie sesión para reservar y seguir sus citas.',
   },
   language: { fr: 'Langue', ar: 'اللغة', en: 'Language', es: 'Idioma' },
-  theme: { fr: 'Affichage', ar: 'العرض', en: 'Display', es: 'Pantalla' },
+  theme: { fr: 'Affichage', ar: 'المظهر', en: 'Appearance', es: 'Apariencia' },
   close: { fr: 'Fermer le menu', ar: 'إغلاق القائمة', en: 'Close the menu', es: 'Cerrar el menú' },
 });

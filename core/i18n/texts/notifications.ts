@@ -4,7 +4,7 @@ export const notifications = defineTexts({
   title: { fr: 'Notifications', ar: 'الإشعارات', en: 'Notifications', es: 'Notificaciones' },
   emptyBody: {
     fr: 'Vous recevrez ici un avis dès qu’un professionnel répond à votre demande.',
-    ar: 'ستتلقى هنا إشعارًا فور رد المهني على طلبك.',
+    ar: 'ستتوصل هنا بإشعار فور رد المهني على طلبك.',
     en: 'You’ll be told here as soon as a professional replies to your request.',
     es: 'Aquí recibirá un aviso en cuanto un profesional responda a su solicitud.',
   },

@@ -39,7 +39,7 @@ export const phoneVerify = defineTexts({
   },
   inviteAction: {
     fr: 'Vérifier',
-    ar: 'تحقق',
+    ar: 'التحقق',
     en: 'Verify',
     es: 'Verificar',
   },
@@ -141,7 +141,7 @@ export const phoneVerify = defineTexts({
   },
   check: {
     fr: 'Vérifier',
-    ar: 'تحقق',
+    ar: 'التحقق',
     en: 'Verify',
     es: 'Verificar',
   },

@@ -15,7 +15,7 @@ export const priceOffer = defineTexts({
   },
   propose: {
     fr: 'Proposer mon prix',
-    ar: 'اقتراح ثمني',
+    ar: 'اقتراح ثمن',
     en: 'Propose my price',
     es: 'Proponer mi precio',
   },
@@ -27,7 +27,7 @@ export const priceOffer = defineTexts({
   },
   yourPrice: {
     fr: 'Votre prix pour la prestation',
-    ar: 'ثمنك لهذه الخدمة',
+    ar: 'الثمن الذي تقترحه لهذه الخدمة',
     en: 'Your price for the service',
     es: 'Su precio por el servicio',
   },
@@ -83,7 +83,7 @@ export const priceOffer = defineTexts({
     fr: 'Le professionnel propose {price} au lieu de {mine} pour la prestation. Le créneau ne change pas.',
     ar: 'يقترح المهني {price} بدل {mine} للخدمة. الموعد لا يتغير.',
     en: 'The professional proposes {price} instead of {mine} for the service. The time slot does not change.',
-    es: 'El profesional propone {price} en lugar de {mine} por el servicio. La franja no cambia.',
+    es: 'El profesional propone {price} en lugar de {mine} por el servicio. La hora no cambia.',
   },
   counterAccept: {
     fr: 'Accepter ce prix',

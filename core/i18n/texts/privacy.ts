@@ -45,7 +45,7 @@ export const privacy = defineTexts({
   },
   p3: {
     fr: 'Vous pouvez demander l’accès ou la rectification de vos données auprès de l’assistance, et supprimer votre compte à tout moment dans Paramètres.',
-    ar: 'يمكنك أن تطلب من المساعدة الاطلاع على بياناتك أو تصحيحها، وأن تحذف حسابك في أي وقت من الإعدادات.',
+    ar: 'يمكنك أن تطلب من خدمة المساعدة الاطلاع على بياناتك أو تصحيحها، وأن تحذف حسابك في أي وقت من الإعدادات.',
     en: 'You can ask support for access to your data or for corrections, and delete your account at any time in Settings.',
     es: 'Puede pedir al soporte el acceso a sus datos o su rectificación, y eliminar su cuenta en cualquier momento en Ajustes.',
   },

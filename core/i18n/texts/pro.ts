@@ -9,7 +9,7 @@ export const pro = defineTexts({
   },
   favorited: {
     fr: 'Dans vos favoris',
-    ar: 'في مفضلاتك',
+    ar: 'في المفضلة',
     en: 'In your favourites',
     es: 'En sus favoritos',
   },
@@ -22,14 +22,14 @@ export const pro = defineTexts({
   experience: {
     fr: '{years} ans d’expérience',
     ar: 'سنوات الخبرة: {years}',
-    en: '{years} years of experience',
-    es: '{years} años de experiencia',
+    en: 'Years of experience: {years}',
+    es: 'Años de experiencia: {years}',
   },
   missions: {
     fr: '{count} prestations réalisées',
     ar: 'الخدمات المنجزة: {count}',
-    en: '{count} services completed',
-    es: '{count} servicios realizados',
+    en: 'Services completed: {count}',
+    es: 'Servicios realizados: {count}',
   },
   noReviews: {
     fr: 'Pas encore d’avis',

@@ -1,7 +1,7 @@
 import { defineTexts } from '@/core/i18n/texts/defineTexts';
 
 export const profile = defineTexts({
-  favorites: { fr: 'Mes favoris', ar: 'مفضلاتي', en: 'My favourites', es: 'Mis favoritos' },
+  favorites: { fr: 'Mes favoris', ar: 'المفضلة', en: 'My favourites', es: 'Mis favoritos' },
   title: { fr: 'Profil', ar: 'الملف الشخصي', en: 'Profile', es: 'Perfil' },
   personal: {
     fr: 'Informations personnelles',

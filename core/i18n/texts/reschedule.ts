@@ -23,7 +23,7 @@ export const reschedule = defineTexts({
     fr: 'Choisissez un nouveau créneau. La durée et le prix ne changent pas.',
     ar: 'اختر موعدًا جديدًا. المدة والثمن لا يتغيران.',
     en: 'Choose a new time slot. The duration and price do not change.',
-    es: 'Elija una nueva franja. La duración y el precio no cambian.',
+    es: 'Elija una nueva hora. La duración y el precio no cambian.',
   },
   confirm: {
     fr: 'Déplacer au {date}',
@@ -41,7 +41,7 @@ export const reschedule = defineTexts({
     fr: 'Ce professionnel valide chaque changement : votre créneau actuel reste réservé jusqu’à sa réponse.',
     ar: 'يوافق هذا المهني على كل تغيير: يبقى موعدك الحالي محجوزًا حتى يرد.',
     en: 'This professional approves each change: your current time slot stays booked until they reply.',
-    es: 'Este profesional valida cada cambio: su franja actual sigue reservada hasta que responda.',
+    es: 'Este profesional valida cada cambio: su hora actual sigue reservada hasta que responda.',
   },
   left: {
     fr: 'Déplacements restants pour ce rendez-vous : {n}',
@@ -59,7 +59,7 @@ export const reschedule = defineTexts({
     fr: 'Demande envoyée : le professionnel va répondre. Votre créneau actuel reste réservé.',
     ar: 'أُرسل الطلب: سيرد المهني. يبقى موعدك الحالي محجوزًا.',
     en: 'Request sent: the professional will reply. Your current time slot stays booked.',
-    es: 'Solicitud enviada: el profesional responderá. Su franja actual sigue reservada.',
+    es: 'Solicitud enviada: el profesional responderá. Su hora actual sigue reservada.',
   },
   pendingTitle: {
     fr: 'Demande de déplacement envoyée',
@@ -71,7 +71,7 @@ export const reschedule = defineTexts({
     fr: 'Vous avez demandé le {date}. Votre créneau actuel reste réservé jusqu’à la réponse du professionnel.',
     ar: 'طلبت {date}. يبقى موعدك الحالي محجوزًا حتى يرد المهني.',
     en: 'You requested {date}. Your current time slot stays booked until the professional replies.',
-    es: 'Ha solicitado el {date}. Su franja actual sigue reservada hasta que responda el profesional.',
+    es: 'Ha solicitado el {date}. Su hora actual sigue reservada hasta que responda el profesional.',
   },
   withdraw: {
     fr: 'Retirer ma demande',
@@ -83,13 +83,13 @@ export const reschedule = defineTexts({
     fr: 'Demande retirée : vous gardez votre créneau.',
     ar: 'سُحب الطلب: تحتفظ بموعدك.',
     en: 'Request withdrawn: you keep your time slot.',
-    es: 'Solicitud retirada: mantiene su franja.',
+    es: 'Solicitud retirada: su cita se mantiene a la misma hora.',
   },
   limit: {
     fr: 'Vous avez déjà déplacé ce rendez-vous {n} fois. Pour un autre créneau, annulez puis refaites une demande.',
     ar: 'سبق أن غيّرت هذا الموعد {n:time}. لاختيار موعد آخر، يمكنك الإلغاء ثم إرسال طلب جديد.',
     en: 'You have already moved this appointment {n} times. For another time slot, cancel it, then send a new request.',
-    es: 'Ya ha cambiado esta cita {n} veces. Para otra franja, cancélela y envíe una nueva solicitud.',
+    es: 'Ya ha cambiado esta cita {n} veces. Para otra hora, cancélela y envíe una nueva solicitud.',
   },
   tooLate: {
     fr: 'Le rendez-vous ne peut plus être déplacé moins de {hours} h avant. Contactez le professionnel par message.',
@@ -101,6 +101,6 @@ export const reschedule = defineTexts({
     fr: 'Le professionnel vous propose déjà un autre créneau : répondez d’abord à sa proposition.',
     ar: 'يقترح عليك المهني موعدًا آخر: أجب عن اقتراحه أولًا.',
     en: 'The professional has already proposed another time slot: answer that proposal first.',
-    es: 'El profesional ya le propone otra franja: responda primero a su propuesta.',
+    es: 'El profesional ya le ha propuesto otra hora: responda primero a su propuesta.',
   },
 });

@@ -10,7 +10,7 @@ export const reviewReply = defineTexts({
   intro: {
     fr: 'Répondez publiquement à un avis : votre réponse s’affiche sous l’avis, sur votre fiche. Le client est prévenu.',
     ar: 'رد علنًا على تقييم: يظهر ردك تحت التقييم، في صفحتك. ويُخبَر الزبون بذلك.',
-    en: 'Reply publicly to a review: your reply appears under the review, on your profile. The client is notified.',
+    en: 'Reply publicly to a review: your reply appears under the review, on your page. The client is notified.',
     es: 'Responda públicamente a una opinión: su respuesta aparece debajo, en su ficha. Se avisa al cliente.',
   },
   rules: {
@@ -83,7 +83,7 @@ export const reviewReply = defineTexts({
     fr: 'Réponse masquée par l’équipe Kavo.',
     ar: 'أخفى فريق Kavo هذا الرد.',
     en: 'Reply hidden by the Kavo team.',
-    es: 'Respuesta ocultada por el equipo de Kavo.',
+    es: 'Respuesta ocultada por el equipo Kavo.',
   },
   sent: {
     fr: 'Réponse publiée.',

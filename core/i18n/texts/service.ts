@@ -102,7 +102,7 @@ export const service = defineTexts({
   },
   minimumNotice: {
     fr: 'Minimum {quantity}\u00a0: comptez au moins {price} pour la prestation, hors déplacement.',
-    ar: 'الحد الأدنى {quantity}: يبلغ ثمن الخدمة {price} على الأقل، دون احتساب التنقل.',
+    ar: 'الحد الأدنى: {quantity}. يبلغ ثمن الخدمة {price} على الأقل، دون احتساب التنقل.',
     en: 'Minimum {quantity}: allow at least {price} for the service, travel fee not included.',
     es: 'Mínimo {quantity}: calcule al menos {price} por el servicio, sin el desplazamiento.',
   },
@@ -140,7 +140,7 @@ export const service = defineTexts({
   },
   verifiedBody: {
     fr: 'Avant d’activer un profil, notre équipe contrôle la pièce d’identité et les informations du professionnel. Les avis proviennent uniquement de clients ayant terminé une réservation. Kavo ne garantit pas le résultat de chaque prestation\u00a0: en cas de problème, signalez-le depuis votre réservation.',
-    ar: 'قبل تفعيل أي ملف، يتحقق فريقنا من وثيقة هوية المهني ومعلوماته. التقييمات صادرة فقط عن زبناء أنهوا حجزًا. لا تضمن Kavo نتيجة كل خدمة: إذا واجهت مشكلة، أبلغ عنها من حجزك.',
+    ar: 'قبل تفعيل أي ملف، يتحقق فريقنا من وثيقة هوية المهني ومعلوماته. التقييمات صادرة فقط عن زبناء أنهوا حجزًا. لا يضمن Kavo نتيجة كل خدمة: إذا واجهت مشكلة، أبلغ عنها من حجزك.',
     en: 'Before activating a profile, our team checks the professional’s identity document and details. Reviews come only from clients who have completed a booking. Kavo does not guarantee the result of every service: if there is a problem, report it from your booking.',
     es: 'Antes de activar un perfil, nuestro equipo comprueba el documento de identidad y los datos del profesional. Las opiniones proceden únicamente de clientes que han terminado una reserva. Kavo no garantiza el resultado de cada servicio: si hay un problema, infórmenos desde su reserva.',
   },

@@ -111,7 +111,7 @@ export const settings = defineTexts({
   },
   reminderBefore: {
     fr: '{delay} avant',
-    ar: 'قبل الموعد بـ {delay}',
+    ar: 'قبل {delay} من الموعد',
     en: '{delay} before',
     es: '{delay} antes',
   },
@@ -261,7 +261,7 @@ export const settings = defineTexts({
   },
   deleteAccountConfirm: {
     fr: 'Supprimer définitivement mon compte\u00a0?',
-    ar: 'هل تريد حذف حسابي نهائيًا؟',
+    ar: 'هل تريد حذف حسابك نهائيًا؟',
     en: 'Permanently delete my account?',
     es: '¿Eliminar definitivamente mi cuenta?',
   },

@@ -44,9 +44,9 @@ export const space = defineTexts({
   },
   complete: {
     fr: 'Compléter ma candidature',
-    ar: 'إكمال ترشيحي',
+    ar: 'إكمال طلب الانضمام',
     en: 'Complete my application',
-    es: 'Completar mi candidatura',
+    es: 'Completar mi expediente',
   },
   completeHint: {
     fr: 'Votre dossier n’est pas encore envoyé.',
@@ -56,9 +56,9 @@ export const space = defineTexts({
   },
   track: {
     fr: 'Suivre ma candidature',
-    ar: 'تتبع ترشيحي',
+    ar: 'تتبع طلب الانضمام',
     en: 'Track my application',
-    es: 'Seguir mi candidatura',
+    es: 'Seguir mi expediente',
   },
   trackHint: {
     fr: 'Dossier envoyé : l’équipe Kavo le vérifie.',
@@ -68,9 +68,9 @@ export const space = defineTexts({
   },
   fix: {
     fr: 'Corriger ma candidature',
-    ar: 'تصحيح ترشيحي',
+    ar: 'تصحيح طلب الانضمام',
     en: 'Correct my application',
-    es: 'Corregir mi candidatura',
+    es: 'Corregir mi expediente',
   },
   fixHint: {
     fr: 'L’équipe Kavo vous demande une correction.',

@@ -18,13 +18,13 @@ export const tripPro = defineTexts({
   },
   intro: {
     fr: 'Touchez « Je suis en route » au départ. Votre position sera partagée avec ce client seulement, jusqu’à votre arrivée, puis effacée.',
-    ar: 'اضغط على «أنا في الطريق» عند الانطلاق. سيُشارَك موقعك مع هذا الزبون فقط، إلى حين وصولك، ثم يُمحى.',
+    ar: 'اضغط على «أنا في الطريق» عند الانطلاق. ستتم مشاركة موقعك مع هذا الزبون فقط، إلى حين وصولك، ثم يُمحى.',
     en: 'Tap “I’m on my way” when you leave. Your location will be shared with this client only, until you arrive, then erased.',
     es: 'Toque «Estoy en camino» al salir. Su ubicación se compartirá solo con este cliente, hasta que usted llegue, y después se borrará.',
   },
   sharing: {
     fr: 'Position partagée avec votre client',
-    ar: 'موقعك مُشارَك مع زبونك',
+    ar: 'يرى زبونك موقعك الآن',
     en: 'Location shared with your client',
     es: 'Ubicación compartida con su cliente',
   },
@@ -36,7 +36,7 @@ export const tripPro = defineTexts({
   },
   notSharing: {
     fr: 'Position non partagée depuis ce téléphone : le client voit seulement que vous êtes en route.',
-    ar: 'الموقع غير مُشارَك من هذا الهاتف: يرى الزبون فقط أنك في الطريق.',
+    ar: 'لا تتم مشاركة الموقع من هذا الهاتف: يرى الزبون فقط أنك في الطريق.',
     en: 'Location not shared from this phone: the client only sees that you are on your way.',
     es: 'Ubicación no compartida desde este teléfono: el cliente solo ve que usted está en camino.',
   },

@@ -82,8 +82,8 @@ export const urgent = defineTexts({
   waitingBody: {
     fr: '{n} professionnels disponibles ont été prévenus. Vous recevrez une notification dès que l’un d’eux accepte.',
     ar: 'عدد المهنيين المتاحين الذين أخبرناهم: {n}. ستتوصل بإشعار فور قبول أحدهم.',
-    en: '{n} available professionals have been notified. You will get a notification as soon as one of them accepts.',
-    es: 'Se ha avisado a {n} profesionales disponibles. Recibirá una notificación en cuanto uno de ellos acepte.',
+    en: 'Available professionals notified: {n}. You will get a notification as soon as one of them accepts.',
+    es: 'Profesionales disponibles avisados: {n}. Recibirá una notificación en cuanto uno de ellos acepte.',
   },
   priceRange: {
     fr: 'Prix selon le professionnel : {min} à {max}',

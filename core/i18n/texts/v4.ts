@@ -15,7 +15,7 @@ export const v4 = defineTexts({
   },
   homeTitle: {
     fr: 'De quoi avez-vous besoin\u202f?',
-    ar: 'ماذا تحتاج؟',
+    ar: 'ما الذي تحتاجه؟',
     en: 'What do you need?',
     es: '¿Qué necesita?',
   },
@@ -64,7 +64,7 @@ export const v4 = defineTexts({
   },
   yourServices: { fr: 'Vos services', ar: 'خدماتك', en: 'Your services', es: 'Sus servicios' },
   seeAll: { fr: 'Tout voir', ar: 'عرض الكل', en: 'See all', es: 'Ver todo' },
-  discover: { fr: 'À découvrir', ar: 'للاكتشاف', en: 'To discover', es: 'Por descubrir' },
+  discover: { fr: 'À découvrir', ar: 'اكتشف', en: 'Discover', es: 'Descubra' },
   inMarrakech: { fr: 'À Marrakech', ar: 'في مراكش', en: 'In Marrakech', es: 'En Marrakech' },
   inCity: { fr: 'À {city}', ar: 'في {city}', en: 'In {city}', es: 'En {city}' },
   cityChoice: {
@@ -132,9 +132,9 @@ export const v4 = defineTexts({
     en: 'Choose the time',
     es: 'Elegir la hora',
   },
-  morning: { fr: 'Matin', ar: 'صباحًا', en: 'Morning', es: 'Mañana' },
+  morning: { fr: 'Matin', ar: 'الصباح', en: 'Morning', es: 'Mañana' },
   afternoon: { fr: 'Après-midi', ar: 'بعد الظهر', en: 'Afternoon', es: 'Tarde' },
-  evening: { fr: 'Soir', ar: 'مساءً', en: 'Evening', es: 'Noche' },
+  evening: { fr: 'Soir', ar: 'المساء', en: 'Evening', es: 'Noche' },
   pickTime: {
     fr: 'Sélectionnez une heure',
     ar: 'اختر ساعة',
@@ -215,7 +215,7 @@ export const v4 = defineTexts({
   },
   writePro: {
     fr: 'Écrire au professionnel',
-    ar: 'الكتابة إلى المهني',
+    ar: 'مراسلة المهني',
     en: 'Write to the professional',
     es: 'Escribir al profesional',
   },
@@ -235,16 +235,16 @@ export const v4 = defineTexts({
   cardWith: { fr: 'avec {name}', ar: 'مع {name}', en: 'with {name}', es: 'con {name}' },
   notifyHint: {
     fr: 'Vous recevrez une notification lorsque le professionnel répondra.',
-    ar: 'ستتلقى إشعارًا عندما يرد المهني.',
+    ar: 'ستتوصل بإشعار عندما يرد المهني.',
     en: 'You will be notified when the professional replies.',
     es: 'Recibirá una notificación cuando el profesional responda.',
   },
   prestations: { fr: 'Prestations', ar: 'الخدمات', en: 'Services', es: 'Servicios' },
   chooseSlot: {
     fr: 'Choisir un créneau',
-    ar: 'اختيار وقت',
+    ar: 'اختيار موعد',
     en: 'Choose a time slot',
-    es: 'Elegir una franja',
+    es: 'Elegir una hora',
   },
   professionals: { fr: 'Professionnels', ar: 'المهنيون', en: 'Professionals', es: 'Profesionales' },
   about: { fr: 'À propos', ar: 'نبذة', en: 'About', es: 'Acerca de' },
@@ -331,7 +331,7 @@ export const v4 = defineTexts({
   },
   yourPlace: {
     fr: 'Votre établissement',
-    ar: 'مؤسستك',
+    ar: 'المؤسسة التي اخترتها',
     en: 'Your venue',
     es: 'Su establecimiento',
   },
@@ -413,17 +413,17 @@ export const v4 = defineTexts({
   },
   pickServiceHint: {
     fr: 'Touchez une prestation pour choisir un créneau.',
-    ar: 'اضغط على خدمة لاختيار وقت.',
+    ar: 'اضغط على خدمة لاختيار موعد.',
     en: 'Tap a service to choose a time slot.',
-    es: 'Toque un servicio para elegir una franja.',
+    es: 'Toque un servicio para elegir una hora.',
   },
   demo: { fr: 'démo', ar: 'تجريبي', en: 'demo', es: 'demo' },
   results: { fr: 'Résultats', ar: 'النتائج', en: 'Results', es: 'Resultados' },
   nextSlot: {
     fr: 'Prochain créneau : {when}',
-    ar: 'أقرب وقت متاح: {when}',
+    ar: 'أقرب موعد متاح: {when}',
     en: 'Next time slot: {when}',
-    es: 'Próxima franja: {when}',
+    es: 'Próxima hora libre: {when}',
   },
   stepDay: {
     fr: 'Jour du rendez-vous',
@@ -449,7 +449,7 @@ export const v4 = defineTexts({
   yourRequest: { fr: 'Votre demande', ar: 'طلبك', en: 'Your request', es: 'Su solicitud' },
   sentBody: {
     fr: 'Le professionnel doit encore l’accepter. Vous recevrez une notification dès sa réponse ; elle sera aussi dans vos rendez-vous.',
-    ar: 'ما زال على المهني أن يقبله. ستتلقى إشعارًا فور رده، وستجد الرد أيضًا في مواعيدك.',
+    ar: 'ما زال على المهني أن يقبله. ستتوصل بإشعار فور رده، وستجد الرد أيضًا في مواعيدك.',
     en: 'The professional still has to accept it. You will be notified as soon as they reply; you will also find the reply in your appointments.',
     es: 'El profesional todavía tiene que aceptarla. Recibirá una notificación en cuanto responda; la respuesta también estará en sus citas.',
   },

@@ -65,7 +65,7 @@ export const visit = defineTexts({
     fr: 'Vous décrivez le problème et choisissez un créneau.',
     ar: 'تصف المشكلة وتختار موعدًا.',
     en: 'You describe the problem and pick a time slot.',
-    es: 'Usted describe el problema y elige una franja.',
+    es: 'Usted describe el problema y elige una hora.',
   },
   step2: {
     fr: 'Le professionnel vient constater et cherche la cause.',

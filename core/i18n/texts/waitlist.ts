@@ -3,14 +3,14 @@ import { defineTexts } from './defineTexts';
 export const waitlist = defineTexts({
   title: {
     fr: 'Ce jour est complet',
-    ar: 'هذا اليوم مكتمل',
+    ar: 'هذا اليوم محجوز بالكامل',
     en: 'This day is full',
     es: 'Este día está completo',
   },
   body: {
     fr: 'Nous vous prévenons dès qu’une place se libère ce jour-là. Le premier qui réserve l’obtient.',
     ar: 'نخبرك فور توفر مكان في ذلك اليوم. أول من يحجز يحصل عليه.',
-    en: 'We will let you know as soon as a place opens up that day. The first to book gets it.',
+    en: 'We will notify you as soon as a place opens up that day. The first to book gets it.',
     es: 'Le avisamos en cuanto quede un hueco ese día. El primero que reserva lo consigue.',
   },
   allDay: {
@@ -21,7 +21,7 @@ export const waitlist = defineTexts({
   },
   morning: {
     fr: 'Matin',
-    ar: 'صباحًا',
+    ar: 'الصباح',
     en: 'Morning',
     es: 'Mañana',
   },
@@ -34,19 +34,19 @@ export const waitlist = defineTexts({
   join: {
     fr: 'Me prévenir si une place se libère',
     ar: 'أخبرني إذا توفر مكان',
-    en: 'Tell me if a place opens up',
+    en: 'Notify me if a place opens up',
     es: 'Avisarme si queda un hueco',
   },
   joined: {
     fr: 'C’est noté : nous vous préviendrons si une place se libère le {date}.',
     ar: 'تم: سنخبرك إذا توفر مكان في {date}.',
-    en: 'Done: we will let you know if a place opens up on {date}.',
+    en: 'Done: we will notify you if a place opens up on {date}.',
     es: 'Anotado: le avisaremos si queda un hueco el {date}.',
   },
   leave: {
     fr: 'Ne plus me prévenir',
-    ar: 'إيقاف الإخبار',
-    en: 'Stop telling me',
+    ar: 'لا تخبرني بعد الآن',
+    en: 'Stop notifying me',
     es: 'Dejar de avisarme',
   },
 });

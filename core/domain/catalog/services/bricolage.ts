@@ -148,7 +148,7 @@ export const bricolage = defineServices({ salon_available: false }, [
       includes: 'Labour and common tools. Within the hours booked.',
       excludes: 'Materials and parts, plumbing, electrical work, masonry and taking rubble away.',
       supplies:
-        'The professional brings their tools. You provide the parts, paint and materials, or they buy them with your agreement.',
+        'The professional brings their tools. You provide the parts, paint and materials, or they buy them with your consent.',
     },
     es: {
       name: 'Pequeños arreglos',

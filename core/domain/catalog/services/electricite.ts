@@ -42,7 +42,7 @@ export const electricite = defineServices({ salon_available: false }, [
       excludes:
         'Parts (charged separately), replacing the fuse board, adding a circuit and faults in the public network. For a full check, choose “Electrical inspection with written report”.',
       supplies:
-        'The professional brings their tools and measuring devices. Parts are bought with your agreement.',
+        'The professional brings their tools and measuring devices. Parts are bought with your consent.',
     },
     es: {
       name: 'Reparación de avería eléctrica',
@@ -148,7 +148,7 @@ export const electricite = defineServices({ salon_available: false }, [
       excludes:
         'The socket or switch (charged separately), adding a circuit, cutting channels in walls and repainting.',
       supplies:
-        'You provide the sockets and switches, or the professional buys them with your agreement. They bring their tools.',
+        'You provide the sockets and switches, or the professional buys them with your consent. They bring their tools.',
     },
     es: {
       name: 'Instalación de enchufe o interruptor',

@@ -41,7 +41,7 @@ export const plomberie = defineServices({ salon_available: false }, [
       excludes:
         'Parts (charged separately), leaks hidden in a wall or under a floor, and repairing tiles or paint. If you can’t see where the water comes from, choose “Technical visit”.',
       supplies:
-        'The professional brings their tools and common seals. Other parts are bought with your agreement.',
+        'The professional brings their tools and common seals. Other parts are bought with your consent.',
     },
     es: {
       name: 'Reparación de fuga de agua',
@@ -143,7 +143,7 @@ export const plomberie = defineServices({ salon_available: false }, [
       excludes:
         'The tap, hoses and other parts (charged separately), adding a new water supply and drilling the worktop or tiles.',
       supplies:
-        'You provide the tap, or the professional buys it with your agreement. They bring their tools and the seals.',
+        'You provide the tap, or the professional buys it with your consent. They bring their tools and the seals.',
     },
     es: {
       name: 'Instalación de grifería',
@@ -198,7 +198,7 @@ export const plomberie = defineServices({ salon_available: false }, [
       excludes:
         'Parts (charged separately), opening a wall or floor, replacing a water heater and work that needs a second visit.',
       supplies:
-        'The professional brings their tools, testing devices and common seals. Other parts are bought with your agreement.',
+        'The professional brings their tools, testing devices and common seals. Other parts are bought with your consent.',
     },
     es: {
       name: 'Diagnóstico y reparación de fontanería',

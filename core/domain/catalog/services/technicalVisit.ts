@@ -40,7 +40,7 @@ export const technicalVisit = (slug: string, sort_order: number): ServiceDraft =
     includes:
       'Coming to you at the chosen time, finding the cause, and explaining the work needed and its price.',
     excludes:
-      'The work itself and any parts: they are proposed separately, with their price, and only done with your agreement.',
+      'The work itself and any parts: they are proposed separately, with their price, and only done with your consent.',
     supplies: 'The professional brings the tools and measuring devices needed to find the cause.',
   },
   es: {

@@ -32,7 +32,7 @@ export const actionTexts = {
     fr: (window: string) => `Démarrage possible ${window} avant le créneau.`,
     ar: (window: string) => `يمكن البدء قبل الموعد بمدة ${window}.`,
     en: (window: string) => `You can start ${window} before the time slot.`,
-    es: (window: string) => `Puede empezar ${window} antes de la franja.`,
+    es: (window: string) => `Puede empezar ${window} antes de la cita.`,
   },
   cancel: {
     fr: 'Annuler la mission',
@@ -72,27 +72,27 @@ export const actionTexts = {
   },
   declareWarning: {
     fr: 'Cette déclaration atteste que vous avez reçu le paiement du client. Elle est horodatée et peut être vérifiée par l’assistance.',
-    ar: 'يشهد هذا التصريح بأنك استلمت المبلغ من الزبون. يُسجل مع التاريخ والوقت ويمكن أن تتحقق منه المساعدة.',
+    ar: 'يشهد هذا التصريح بأنك استلمت المبلغ من الزبون. يُسجل مع التاريخ والوقت ويمكن أن تتحقق منه خدمة المساعدة.',
     en: 'This declaration states that you have received the client’s payment. It is time-stamped and can be checked by support.',
     es: 'Esta declaración certifica que ha recibido el pago del cliente. Queda registrada con fecha y hora, y el soporte puede comprobarla.',
   },
   incident: {
     fr: 'Signaler un incident',
-    ar: 'الإبلاغ عن حادث',
+    ar: 'الإبلاغ عن مشكلة',
     en: 'Report an incident',
-    es: 'Informar de un incidente',
+    es: 'Informar de una incidencia',
   },
   sendIncident: {
     fr: 'Envoyer à l’assistance',
-    ar: 'إرسال إلى المساعدة',
+    ar: 'إرسال إلى خدمة المساعدة',
     en: 'Send to support',
     es: 'Enviar al soporte',
   },
   incidentKind: {
     fr: 'Nature de l’incident',
-    ar: 'نوع الحادث',
+    ar: 'نوع المشكلة',
     en: 'Kind of incident',
-    es: 'Tipo de incidente',
+    es: 'Tipo de incidencia',
   },
   incidentDesc: {
     fr: 'Description (10 caractères minimum)',
@@ -104,7 +104,7 @@ export const actionTexts = {
     fr: 'Le client propose un autre créneau',
     ar: 'يقترح الزبون موعدًا آخر',
     en: 'The client proposes another time slot',
-    es: 'El cliente propone otra franja',
+    es: 'El cliente propone otra hora',
   },
   rescheduleLine: {
     fr: (planned: string, requested: string) =>
@@ -114,19 +114,19 @@ export const actionTexts = {
     en: (planned: string, requested: string) =>
       `Planned: ${planned} · Requested: ${requested}. The planned time slot stays booked until you answer.`,
     es: (planned: string, requested: string) =>
-      `Previsto: ${planned} · Solicitado: ${requested}. La franja prevista sigue reservada hasta su respuesta.`,
+      `Prevista: ${planned} · Solicitada: ${requested}. La hora prevista sigue reservada hasta su respuesta.`,
   },
   rescheduleAccept: {
     fr: 'Accepter le nouveau créneau',
     ar: 'قبول الموعد الجديد',
     en: 'Accept the new time slot',
-    es: 'Aceptar la nueva franja',
+    es: 'Aceptar la nueva hora',
   },
   rescheduleKeep: {
     fr: 'Garder le créneau prévu',
     ar: 'الاحتفاظ بالموعد المبرمج',
     en: 'Keep the planned time slot',
-    es: 'Mantener la franja prevista',
+    es: 'Mantener la hora prevista',
   },
   proposedWaiting: {
     fr: (when: string) => `Vous avez proposé le ${when} : en attente du client.`,
@@ -142,7 +142,7 @@ export const actionTexts = {
     es: (count: number) => `Mensaje (${count})`,
   },
   call: { fr: 'Appeler', ar: 'اتصال', en: 'Call', es: 'Llamar' },
-  back: { fr: 'Retour', ar: 'رجوع', en: 'Back', es: 'Volver' },
+  back: { fr: 'Retour', ar: 'رجوع', en: 'Back', es: 'Atrás' },
   notFound: {
     fr: 'Ce rendez-vous n’est plus dans votre liste.',
     ar: 'لم يعد هذا الموعد في قائمتك.',
@@ -198,9 +198,9 @@ export const actionTexts = {
     },
     incident: {
       fr: 'Incident transmis à l’assistance.',
-      ar: 'أُرسل الحادث إلى المساعدة.',
+      ar: 'أُرسل البلاغ إلى خدمة المساعدة.',
       en: 'Incident sent to support.',
-      es: 'Incidente enviado al soporte.',
+      es: 'Incidencia enviada al soporte.',
     },
     counter: {
       fr: 'Prix proposé : le client est prévenu et peut accepter ou refuser.',
@@ -218,7 +218,7 @@ export const actionTexts = {
       fr: 'Créneau prévu gardé : le client est prévenu.',
       ar: 'بقي الموعد المبرمج: تم إخبار الزبون.',
       en: 'Planned time slot kept: the client has been notified.',
-      es: 'Franja prevista mantenida: se ha avisado al cliente.',
+      es: 'Hora prevista mantenida: se ha avisado al cliente.',
     },
     urgentTake: {
       fr: 'Mission prise : elle est dans « À venir » et le client est prévenu.',

@@ -3,7 +3,7 @@ import type { TextRows } from '@/pro/texts';
 /** What is known about a booking, its price offers and deadline, and the urgent requests. */
 export const factTexts = {
   ref: { fr: 'Réf.', ar: 'المرجع', en: 'Ref.', es: 'Ref.' },
-  slot: { fr: 'Créneau', ar: 'الموعد', en: 'Time slot', es: 'Franja' },
+  slot: { fr: 'Créneau', ar: 'الموعد', en: 'Time slot', es: 'Fecha y hora' },
   zone: { fr: 'Zone', ar: 'المنطقة', en: 'Area', es: 'Zona' },
   client: { fr: 'Client', ar: 'الزبون', en: 'Client', es: 'Cliente' },
   address: { fr: 'Adresse', ar: 'العنوان', en: 'Address', es: 'Dirección' },
@@ -85,7 +85,7 @@ export const factTexts = {
       (discount ? ` − ${discount} de remise (prise en charge par Kavo)` : ''),
     ar: (service: string, travel: string, discount?: string) =>
       `${service} للخدمة + ${travel} للتنقل` +
-      (discount ? ` − ${discount} تخفيض (تتكفل به Kavo)` : ''),
+      (discount ? ` − ${discount} تخفيض (يتكفل به Kavo)` : ''),
     en: (service: string, travel: string, discount?: string) =>
       `${service} for the service + ${travel} travel fee` +
       (discount ? ` − ${discount} discount (paid by Kavo)` : ''),

@@ -11,8 +11,8 @@ export const jobTexts = {
   commission: {
     fr: 'Commission (ancienne mission)',
     ar: 'العمولة (مهمة قديمة)',
-    en: 'Commission (older job)',
-    es: 'Comisión (trabajo antiguo)',
+    en: 'Commission (earlier job)',
+    es: 'Comisión (trabajo anterior)',
   },
   youGet: { fr: 'Vous recevez', ar: 'تتلقى', en: 'You receive', es: 'Usted recibe' },
   photos: {

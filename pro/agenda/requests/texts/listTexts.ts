@@ -38,7 +38,7 @@ export const listTexts = {
     ar: (hours: number, days: number) =>
       `أجب قبل الأجل المبيَّن على كل طلب (${
         hours > 0 ? `قبل الموعد ${arabicHours(hours)} على الأقل` : 'في أقصى تقدير عند وقت الموعد'
-      }). بدون رد، تنتهي صلاحية الطلب ويمكن للزبون اختيار مهني آخر. يمكن الإبلاغ عن حادث ابتداءً من وقت الموعد وحتى ${days} أيام بعد نهايته.`,
+      }). بدون رد، تنتهي صلاحية الطلب ويمكن للزبون اختيار مهني آخر. يمكن الإبلاغ عن مشكلة ابتداءً من وقت الموعد وحتى ${days} أيام بعد نهايته.`,
     en: (hours: number, days: number) =>
       `Answer before the deadline shown on each request (${
         hours > 0
@@ -47,10 +47,8 @@ export const listTexts = {
       }). Without an answer, the request expires and the client can choose another professional. An incident can be reported from the time of the slot and up to ${days} days after the end.`,
     es: (hours: number, days: number) =>
       `Responda antes del plazo indicado en cada solicitud (${
-        hours > 0
-          ? `a más tardar ${hours} h antes de la franja`
-          : 'a más tardar a la hora de la franja'
-      }). Sin respuesta, la solicitud caduca y el cliente puede elegir a otro profesional. Se puede informar de un incidente desde la hora de la franja y hasta ${days} días después del final.`,
+        hours > 0 ? `a más tardar ${hours} h antes de la cita` : 'a más tardar a la hora de la cita'
+      }). Sin respuesta, la solicitud caduca y el cliente puede elegir a otro profesional. Se puede informar de una incidencia desde la hora de la cita y hasta ${days} días después del final.`,
   },
   empty: {
     fr: 'Aucune réservation dans cette vue.',

@@ -7,7 +7,7 @@ export const seriesTexts = {
     fr: 'Rendez-vous récurrent',
     ar: 'موعد متكرر',
     en: 'Recurring appointment',
-    es: 'Cita recurrente',
+    es: 'Cita periódica',
   },
   freq: {
     weekly: { fr: 'Chaque semaine', ar: 'كل أسبوع', en: 'Every week', es: 'Cada semana' },
