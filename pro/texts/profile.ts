@@ -243,9 +243,9 @@ export const profile = {
   },
   addPdf: {
     fr: 'Ajouter un PDF (5 Mo maximum)',
-    ar: 'إضافة ملف PDF (5 ميغابايت كحد أقصى)',
+    ar: 'إضافة PDF (حتى 5 ميغابايت)',
     en: 'Add a PDF (5 MB max)',
-    es: 'Añadir un PDF (5 MB como máximo)',
+    es: 'Añadir un PDF (máx. 5 MB)',
   },
   documentsNotePdf: {
     fr: 'Stockés dans un espace privé et chiffré en transit. Photo (JPEG, PNG) ou PDF, 5 Mo maximum.',

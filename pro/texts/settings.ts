@@ -193,8 +193,8 @@ export const settings = {
   deleteForever: {
     fr: 'Supprimer définitivement mon compte',
     ar: 'حذف حسابي نهائيًا',
-    en: 'Permanently delete my account',
-    es: 'Eliminar definitivamente mi cuenta',
+    en: 'Delete my account forever',
+    es: 'Eliminar cuenta para siempre',
   },
   deleteConfirm: {
     fr: 'Cette action est définitive.',

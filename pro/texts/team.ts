@@ -32,19 +32,19 @@ export const team = {
     fr: 'Je travaille aussi au salon',
     ar: 'أعمل أنا أيضًا في الصالون',
     en: 'I also work at the salon',
-    es: 'Yo también trabajo en el salón',
+    es: 'También trabajo en el salón',
   },
   workHereOnHome: {
     fr: 'J’interviens aussi moi-même',
     ar: 'أقدم الخدمات بنفسي أيضًا',
     en: 'I also do the work myself',
-    es: 'Yo también hago los servicios',
+    es: 'También hago los servicios',
   },
   workHereOff: {
     fr: 'Me retirer de l’agenda de l’équipe',
     ar: 'إزالتي من مفكرة الفريق',
     en: 'Remove me from the team calendar',
-    es: 'Quitarme de la agenda del equipo',
+    es: 'Quitarme de la agenda',
   },
   joinRequests: {
     fr: 'Demandes pour rejoindre l’équipe',

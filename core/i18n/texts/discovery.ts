@@ -17,7 +17,7 @@ export const discovery = defineTexts({
     fr: 'Choisir une position sur la carte',
     ar: 'اختيار موقع على الخريطة',
     en: 'Choose a location on the map',
-    es: 'Elegir una ubicación en el mapa',
+    es: 'Elegir un lugar en el mapa',
   },
   hideMap: {
     fr: 'Masquer la carte',

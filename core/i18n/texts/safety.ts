@@ -84,7 +84,7 @@ export const safety = defineTexts({
     fr: 'Contacter l’assistance Kavo',
     ar: 'التواصل مع مساعدة Kavo',
     en: 'Contact Kavo support',
-    es: 'Contactar con el soporte de Kavo',
+    es: 'Contactar con el soporte',
   },
   supportSub: {
     fr: 'Pour une question sur votre rendez-vous. Ce n’est pas un service d’urgence.',

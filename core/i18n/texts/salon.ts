@@ -30,7 +30,7 @@ export const salon = defineTexts({
     fr: 'Afficher les plus proches de moi',
     ar: 'عرض الأقرب إليّ',
     en: 'Show the nearest to me',
-    es: 'Mostrar los más cercanos a mí',
+    es: 'Ver los más cercanos',
   },
   km: { fr: '{km} km', ar: '{km} كلم', en: '{km} km', es: '{km} km' },
   m: { fr: '{m} m', ar: '{m} م', en: '{m} m', es: '{m} m' },

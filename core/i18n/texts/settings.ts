@@ -35,7 +35,7 @@ export const settings = defineTexts({
     fr: 'Ne plus recevoir ces rappels',
     ar: 'إيقاف هذه التذكيرات',
     en: 'Stop these reminders',
-    es: 'Dejar de recibir estos recordatorios',
+    es: 'Dejar de recibirlos',
   },
   reminders: {
     fr: 'Rappels de rendez-vous',

@@ -81,7 +81,7 @@ export const space = defineTexts({
   open: {
     fr: 'Passer à l’espace professionnel',
     ar: 'الانتقال إلى الفضاء المهني',
-    en: 'Switch to the professional space',
+    en: 'Switch to professional space',
     es: 'Pasar al espacio profesional',
   },
   openHint: {

@@ -103,8 +103,8 @@ export const tripPro = defineTexts({
   back: {
     fr: 'Retour à l’espace pro',
     ar: 'العودة إلى الفضاء المهني',
-    en: 'Back to the professional space',
-    es: 'Volver al espacio profesional',
+    en: 'Back to professional space',
+    es: 'Volver al espacio pro',
   },
   error: {
     fr: 'Action impossible pour le moment. Réessayez.',

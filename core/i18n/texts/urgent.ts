@@ -5,7 +5,7 @@ export const urgent = defineTexts({
     fr: 'Urgence · premier pro disponible',
     ar: 'طلب مستعجل · أول مهني متاح',
     en: 'Urgent · first available pro',
-    es: 'Urgencia · primer pro disponible',
+    es: 'Urgencia · primer pro libre',
   },
   buttonHint: {
     fr: 'Votre demande part à tous les professionnels disponibles près de chez vous. Le premier qui accepte arrive.',

@@ -34,7 +34,7 @@ export const waitlist = defineTexts({
   join: {
     fr: 'Me prévenir si une place se libère',
     ar: 'أخبرني إذا توفر مكان',
-    en: 'Notify me if a place opens up',
+    en: 'Notify me if a place opens',
     es: 'Avisarme si queda un hueco',
   },
   joined: {

@@ -6,7 +6,7 @@ const tables = textTables({
     fr: 'Utiliser la récompense fidélité',
     ar: 'استعمال مكافأة الوفاء',
     en: 'Use the loyalty reward',
-    es: 'Usar la recompensa de fidelidad',
+    es: 'Usar recompensa de fidelidad',
   },
   reduced: { fr: 'réduction', ar: 'تخفيض', en: 'discount', es: 'descuento' },
   help: {
