@@ -41,7 +41,7 @@ export const services = {
   },
   offered: {
     fr: (count: number) => `${count} proposée${count > 1 ? 's' : ''}`,
-    ar: (count: number) => `${count} معروضة`,
+    ar: (count: number) => `${count} مقترحة`,
     en: (count: number) => `${count} offered`,
     es: (count: number) => `${count} ofrecido${count > 1 ? 's' : ''}`,
   },
@@ -90,7 +90,7 @@ export const services = {
     es: 'El cliente puede ir a su dirección.',
   },
   myPrice: { fr: 'Mon tarif (DH)', ar: 'ثمني (درهم)', en: 'My price (DH)', es: 'Mi precio (DH)' },
-  active: { fr: 'Proposée', ar: 'معروضة', en: 'Offered', es: 'Ofrecido' },
+  active: { fr: 'Proposée', ar: 'مقترحة', en: 'Offered', es: 'Ofrecido' },
   rebook: {
     fr: 'Rappel de retour (jours)',
     ar: 'تذكير بالعودة (أيام)',
@@ -128,7 +128,7 @@ export const services = {
   update: { fr: 'Mettre à jour', ar: 'تحديث', en: 'Update', es: 'Actualizar' },
   add: {
     fr: 'Proposer cette prestation',
-    ar: 'تقديم هذه الخدمة',
+    ar: 'اقتراح هذه الخدمة',
     en: 'Offer this service',
     es: 'Ofrecer este servicio',
   },
