@@ -21,5 +21,6 @@ export function TabLabel({ title, color }: { title: string; color: ColorValue })
 }
 
 const styles = StyleSheet.create({
-  label: { fontSize: 12, lineHeight: 16, marginBottom: 4, textAlign: 'center' },
+  // Unshrunk, or a browser cuts off the dots below Arabic letters.
+  label: { fontSize: 12, lineHeight: 16, marginBottom: 4, textAlign: 'center', flexShrink: 0 },
 });

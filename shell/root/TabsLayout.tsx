@@ -34,6 +34,8 @@ export function TabsLayout() {
           ...tab(t('tabs.messages'), 'chatbubble-outline'),
           headerTitle: t('inbox.title'),
           tabBarBadge: unread || undefined,
+          // Read out, the number would else come first and run into the name.
+          tabBarAccessibilityLabel: unread ? `${t('tabs.messages')}, ${unread}` : undefined,
         }}
       />
       <Tabs.Screen
