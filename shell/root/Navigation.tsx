@@ -34,12 +34,6 @@ export function Navigation({ calls, children }: NavigationProps) {
   useOtaUpdates(useCallback(() => calls.reloadBlocked(calls.nativeCallInProgress()), [calls]));
   useClaimDeviceCards();
   useNotifications(calls, ready);
-  useSignInRedirect(ready);
-
-  const hasLeftLaunch = useSegments()[0] !== undefined;
-  useEffect(() => {
-    if (ready && hasLeftLaunch) markLaunched();
-  }, [ready, hasLeftLaunch]);
 
   useEffect(() => {
     if (ready) hideSplash().catch(() => {});
@@ -73,12 +67,23 @@ export function Navigation({ calls, children }: NavigationProps) {
   return (
     <ThemeProvider value={theme}>
       <StatusBar style={scheme === 'dark' ? 'light' : 'dark'} />
+      <RouteDuties />
       <DirectionFrame>
         {isServiceUnavailable ? <ServiceUnavailable /> : stack}
         {children}
       </DirectionFrame>
     </ThemeProvider>
   );
+}
+
+/** A component of its own: a change of route would else draw every screen again. */
+function RouteDuties() {
+  useSignInRedirect();
+  const hasLeftLaunch = useSegments()[0] !== undefined;
+  useEffect(() => {
+    if (hasLeftLaunch) markLaunched();
+  }, [hasLeftLaunch]);
+  return null;
 }
 
 /** True from the first moment the account, the theme and the letters are there, and ever after. */

@@ -28,7 +28,7 @@ function Root() {
 }
 
 function Screens() {
-  useSignInRedirect(true);
+  useSignInRedirect();
   const href = useUnstableGlobalHref();
   useEffect(() => {
     address = href;

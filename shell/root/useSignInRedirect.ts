@@ -13,13 +13,13 @@ const SALON_INVITE_KEY = 'kavo.salon.invite';
  * The only place that leads to sign-in and back. The sign-in screens do not navigate when they
  * succeed: that would lose the way back to a booking in progress.
  */
-export function useSignInRedirect(ready: boolean): void {
+export function useSignInRedirect(): void {
   const { profile } = useAuth();
   const segments: readonly string[] = useSegments();
   const pathname = usePathname();
   const params = useGlobalSearchParams();
   const personId = profile?.id;
-  const move = ready ? signInMove(segments, profile?.status ?? null) : 'stay';
+  const move = signInMove(segments, profile?.status ?? null);
   const isSigningIn = segments[0] === '(auth)';
 
   const returnPath = useRef<string | null>(null);
