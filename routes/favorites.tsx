@@ -1,4 +1,6 @@
-import { FavoritesScreen } from '@/client/favorites/FavoritesScreen';
+import { laterScreen } from '@/screens/laterScreen';
+
+const FavoritesScreen = laterScreen('FavoritesScreen');
 
 export default function FavoritesRoute() {
   return <FavoritesScreen />;

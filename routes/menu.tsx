@@ -1,4 +1,6 @@
-import { AccountMenuScreen } from '@/account/menu/AccountMenuScreen';
+import { laterScreen } from '@/screens/laterScreen';
+
+const AccountMenuScreen = laterScreen('AccountMenuScreen');
 
 export default function AccountMenuScreenRoute() {
   return <AccountMenuScreen />;

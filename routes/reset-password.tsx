@@ -1,4 +1,6 @@
-import { ResetPassword } from '@/shell/auth/ResetPassword';
+import { laterScreen } from '@/screens/laterScreen';
+
+const ResetPassword = laterScreen('ResetPassword');
 
 export default function ResetPasswordRoute() {
   return <ResetPassword />;

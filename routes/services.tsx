@@ -1,6 +1,8 @@
 import { useLocalSearchParams } from 'expo-router';
 
-import { AllServicesScreen } from '@/client/allServices/AllServicesScreen';
+import { laterScreen } from '@/screens/laterScreen';
+
+const AllServicesScreen = laterScreen('AllServicesScreen');
 
 export default function AllServicesRoute() {
   return <AllServicesScreen {...useLocalSearchParams<{ mode?: string }>()} />;

@@ -1,8 +1,8 @@
 import { Stack } from 'expo-router';
 
 import { useI18n } from '@/core/i18n/I18nProvider';
+import { lazyScreen } from '@/shell/ui/lazyScreen';
 
-import { lazyScreen } from './lazyScreen';
 import { PageSkeleton } from './PageSkeleton';
 import { goFromStack } from './proHub';
 

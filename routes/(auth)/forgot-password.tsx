@@ -1,4 +1,6 @@
-import { ForgotPassword } from '@/shell/auth/ForgotPassword';
+import { laterScreen } from '@/screens/laterScreen';
+
+const ForgotPassword = laterScreen('ForgotPassword');
 
 export default function ForgotPasswordRoute() {
   return <ForgotPassword />;

@@ -1,6 +1,8 @@
 import { useLocalSearchParams } from 'expo-router';
 
-import { SignIn } from '@/shell/auth/SignIn';
+import { laterScreen } from '@/screens/laterScreen';
+
+const SignIn = laterScreen('SignIn');
 
 export default function SignInRoute() {
   const { selection } = useLocalSearchParams<{ selection?: string }>();

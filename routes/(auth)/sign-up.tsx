@@ -1,4 +1,6 @@
-import { SignUp } from '@/shell/auth/SignUp';
+import { laterScreen } from '@/screens/laterScreen';
+
+const SignUp = laterScreen('SignUp');
 
 export default function SignUpRoute() {
   return <SignUp />;

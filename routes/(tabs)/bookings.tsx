@@ -1,1 +1,3 @@
-export { BookingsScreen as default } from '@/client/bookingsTab/BookingsScreen';
+import { laterScreen } from '@/screens/laterScreen';
+
+export default laterScreen('BookingsScreen');

@@ -1,4 +1,6 @@
-import { AccountMenu } from '@/account/menu/AccountMenu';
+import { laterScreen } from '@/screens/laterScreen';
+
+const AccountMenu = laterScreen('AccountMenu');
 
 export default function AccountTabRoute() {
   return <AccountMenu topBar />;

@@ -1,6 +1,8 @@
 import { useLocalSearchParams } from 'expo-router';
 
-import { EditAddressScreen } from '@/account/addresses/EditAddressScreen';
+import { laterScreen } from '@/screens/laterScreen';
+
+const EditAddressScreen = laterScreen('EditAddressScreen');
 
 export default function EditAddressRoute() {
   const { id, pick, label } = useLocalSearchParams<{

@@ -1,4 +1,6 @@
-import { AddressesScreen } from '@/account/addresses/AddressesScreen';
+import { laterScreen } from '@/screens/laterScreen';
+
+const AddressesScreen = laterScreen('AddressesScreen');
 
 export default function AddressesRoute() {
   return <AddressesScreen />;

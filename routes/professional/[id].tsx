@@ -1,6 +1,8 @@
 import { useLocalSearchParams } from 'expo-router';
 
-import { ProfessionalScreen } from '@/client/professional/ProfessionalScreen';
+import { laterScreen } from '@/screens/laterScreen';
+
+const ProfessionalScreen = laterScreen('ProfessionalScreen');
 
 export default function ProfessionalRoute() {
   const parameters = useLocalSearchParams<{ id: string; mode?: string; categoryId?: string }>();

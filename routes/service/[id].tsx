@@ -1,6 +1,8 @@
 import { useLocalSearchParams } from 'expo-router';
 
-import { ServiceScreen } from '@/client/service/ServiceScreen';
+import { laterScreen } from '@/screens/laterScreen';
+
+const ServiceScreen = laterScreen('ServiceScreen');
 
 export default function ServiceRoute() {
   return (

@@ -1,6 +1,8 @@
 import { useLocalSearchParams } from 'expo-router';
 
-import { BookingHelpScreen } from '@/client/detailActions/BookingHelpScreen';
+import { laterScreen } from '@/screens/laterScreen';
+
+const BookingHelpScreen = laterScreen('BookingHelpScreen');
 
 export default function BookingHelpRoute() {
   const { id, ref, report } = useLocalSearchParams<{ id: string; ref?: string; report?: string }>();

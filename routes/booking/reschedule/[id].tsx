@@ -1,6 +1,8 @@
 import { useLocalSearchParams } from 'expo-router';
 
-import { RescheduleScreen } from '@/client/reschedule/RescheduleScreen';
+import { laterScreen } from '@/screens/laterScreen';
+
+const RescheduleScreen = laterScreen('RescheduleScreen');
 
 export default function RescheduleBookingRoute() {
   const { id } = useLocalSearchParams<{ id: string }>();

@@ -1,6 +1,8 @@
 import { useLocalSearchParams } from 'expo-router';
 
-import { SentScreen } from '@/client/sent/SentScreen';
+import { laterScreen } from '@/screens/laterScreen';
+
+const SentScreen = laterScreen('SentScreen');
 
 export default function BookingSentRoute() {
   return <SentScreen {...useLocalSearchParams<{ id: string }>()} />;

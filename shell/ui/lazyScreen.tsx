@@ -1,7 +1,7 @@
 import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
 
-import { ErrorState } from '@/shell/ui/ErrorState';
-import { Screen as Frame } from '@/shell/ui/Screen';
+import { ErrorState } from './ErrorState';
+import { Screen as Frame } from './Screen';
 
 export type LoadScreen<Props> = () => Promise<ComponentType<Props>>;
 
