@@ -45,6 +45,9 @@ export interface AppStateAdapter {
   subscribe: (listener: (activity: AppActivity) => void) => () => void;
 }
 
+/** The code of the language that the device prefers, such as "fr". */
+export type DeviceLanguage = () => string | null;
+
 /** A language code, such as "ar". */
 export type SetPageLanguage = (language: string) => void;
 export type ReloadApp = () => Promise<void>;

@@ -1,7 +1,6 @@
-import { getLocales } from 'expo-localization';
-
 import { brand } from '@/core/domain/brand';
 import type { Locale } from '@/core/domain/types';
+import { deviceLanguage } from '@/platform/deviceLanguage';
 import { plainStorage } from '@/platform/plainStorage';
 
 import { loadDictionary } from './dictionaries';
@@ -19,7 +18,7 @@ export const saveLocale = (locale: Locale): Promise<void> =>
 export async function savedLocale(): Promise<Locale> {
   // Storage that cannot be read counts as no choice.
   const stored = await plainStorage.getItem(LOCALE_KEY).catch(() => null);
-  const locale = [stored, getLocales()[0]?.languageCode].find(isSupportedLocale);
+  const locale = [stored, deviceLanguage()].find(isSupportedLocale);
   if (!locale) return brand.defaultLocale;
   // Without a network a browser may fail to fetch the texts; French then stands in for them.
   await loadDictionary(locale).catch(() => {});

@@ -9,12 +9,12 @@ import {
   useState,
   type ReactNode,
 } from 'react';
-import { useColorScheme } from 'react-native';
+import { Platform, useColorScheme } from 'react-native';
 
 import { palettes, tonesFor, type Palette } from '@/core/domain/theme';
 import { plainStorage } from '@/platform/plainStorage';
 
-import { latinFaces } from './fontFaces';
+import { iconFaces, latinFaces } from './fontFaces';
 
 export type AppearancePreference = 'system' | 'light' | 'dark';
 export type ColorScheme = 'light' | 'dark';
@@ -38,7 +38,8 @@ const isPreference = (value: string | null): value is AppearancePreference =>
 const ignore = () => {};
 
 export function ThemeProvider({ children }: { children: ReactNode }) {
-  const [fontsLoaded, fontsError] = useFonts(latinFaces);
+  const hasLetters = useFaces(latinFaces);
+  const hasIcons = useFaces(iconFaces);
   const [prefRead, setPrefRead] = useState(false);
   const [pref, keepPref] = useState<AppearancePreference>('system');
   const phoneScheme = useColorScheme();
@@ -63,7 +64,9 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
   const scheme = pref === 'system' ? (phoneScheme === 'dark' ? 'dark' : 'light') : pref;
   const colors = palettes[scheme];
   const tones = useMemo(() => tonesFor(colors), [colors]);
-  const ready = prefRead && (fontsLoaded || fontsError !== null);
+  // A phone has the icons at hand; a browser fetches as much again as for the letters, and shows
+  // them when they come.
+  const ready = prefRead && hasLetters && (hasIcons || Platform.OS === 'web');
 
   useEffect(() => {
     setBackgroundColorAsync(colors.background).catch(ignore);
@@ -74,6 +77,12 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
     [ready, pref, setPref, scheme, colors, tones],
   );
   return <ThemeContext.Provider value={value}>{children}</ThemeContext.Provider>;
+}
+
+/** True once the faces are there, or have failed to come. */
+function useFaces(faces: typeof latinFaces | typeof iconFaces): boolean {
+  const [isLoaded, error] = useFonts(faces);
+  return isLoaded || error !== null;
 }
 
 export function useTheme(): ThemeValue {

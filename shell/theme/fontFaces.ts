@@ -8,14 +8,14 @@ import { NotoSansArabic_700Bold } from '@expo-google-fonts/noto-sans-arabic/700B
 import { NotoSansArabic_800ExtraBold } from '@expo-google-fonts/noto-sans-arabic/800ExtraBold';
 import Ionicons from '@expo/vector-icons/Ionicons';
 
-/** Needed on every screen; the icons among them, or the first screen would show without any. */
 export const latinFaces = {
   Manrope_400Regular,
   Manrope_600SemiBold,
   Manrope_700Bold,
   Manrope_800ExtraBold,
-  ...Ionicons.font,
 };
+
+export const iconFaces = Ionicons.font;
 
 export const arabicFaces = {
   NotoSansArabic_400Regular,

@@ -34,7 +34,8 @@ export * from './Loading';
 export * from './MenuRow';
 export * from './Notice';
 export * from './Price';
-export * from './QrCode';
+// By name: the library that draws runs only where a code shows.
+export { QrCode, type QrCodeProps } from './QrCode';
 export * from './Query';
 export * from './Row';
 export * from './Screen';
