@@ -9,7 +9,10 @@ import { renderInApp } from '@/tests/support/renderInApp';
 
 import { BookingsScreen } from './BookingsScreen';
 
-jest.mock('expo-router', () => ({ useRouter: () => ({}) }));
+jest.mock('expo-router', () => ({
+  useRouter: () => ({}),
+  useFocusEffect: () => {},
+}));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -44,7 +44,7 @@ export function BookingDetailProvider(props: BookingDetailProviderProps) {
   const [successText, setText] = useState<string | null>(null);
   const [errorText, setErrorText] = useState<string | null>(null);
   const panelHeading = useRef<Text>(null);
-  const mustShowPanel = useRef(false);
+  const mustShowPanel = useRef(startsWithReport);
   const [drafts, setDrafts] = useState(NO_DRAFTS);
 
   const setSuccessText = useCallback(

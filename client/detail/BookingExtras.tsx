@@ -8,10 +8,11 @@ import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles } from '@/shell/theme';
 import { Card, T } from '@/shell/ui';
 
+import { amountToPay } from './amountToPay';
 import { ExtraProposal } from './ExtraProposal';
 
 export interface BookingExtrasProps {
-  booking: Pick<Booking, 'id' | 'status' | 'total_cents'>;
+  booking: Booking;
   extras: readonly BookingExtra[];
 }
 
@@ -23,7 +24,12 @@ export function BookingExtras({ booking, extras }: BookingExtrasProps) {
     <>
       {proposed && booking.status === 'in_progress' && (
         // Keyed: a refusal half confirmed must not fall on the next supplement.
-        <ExtraProposal key={proposed.id} booking={booking} extra={proposed} />
+        <ExtraProposal
+          key={proposed.id}
+          bookingId={booking.id}
+          toPayCents={amountToPay(booking)}
+          extra={proposed}
+        />
       )}
       {settled.length > 0 && <SettledExtras extras={settled} />}
     </>

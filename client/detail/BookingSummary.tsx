@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native';
 
 import type { Booking } from '@/core/api/records';
 import { bookingPaymentPresentation } from '@/core/domain/bookingStatus';
+import { textsFor } from '@/core/domain/featureTexts';
 import { exactUnitPrice } from '@/core/domain/pricing';
 import { spacing } from '@/core/domain/theme';
 import { formatMoney } from '@/core/i18n/formatting';
@@ -11,7 +12,9 @@ import { makeStyles } from '@/shell/theme';
 import { forwardChevron } from '@/shell/ui/forwardChevron';
 import { Avatar, Card, Divider, Icon, Row, Section, T } from '@/shell/ui';
 
+import { amountToPay, loyaltyReward } from './amountToPay';
 import { useBookingDetail } from './BookingDetailContext';
+import { rewardLabel } from './rewardLabel';
 
 /** Who comes, and what it costs. */
 export function BookingSummary() {
@@ -22,6 +25,7 @@ export function BookingSummary() {
 
   const listed = booking.listed_subtotal_cents ?? booking.subtotal_cents;
   const extras = booking.extras_cents ?? 0;
+  const reward = loyaltyReward(booking);
 
   return (
     <Section title={t('booking.summary')}>
@@ -46,8 +50,9 @@ export function BookingSummary() {
           <Row label={t('booking.discount')} value={`− ${money(booking.discount_cents)}`} />
         )}
         {extras !== 0 && <Row label={t('extra.history')} value={`+ ${money(extras)}`} />}
+        {reward > 0 && <Row label={textsFor(rewardLabel, locale)} value={`− ${money(reward)}`} />}
         <Divider />
-        <Row strong label={t(payment.label)} value={money(booking.total_cents)} />
+        <Row strong label={t(payment.label)} value={money(amountToPay(booking))} />
         <T variant="small" color="textMuted">
           {t(payment.notice)}
         </T>

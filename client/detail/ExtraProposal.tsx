@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { BOOKING_LISTS_KEY, bookingQueries } from '@/client/bookings/bookingQueries';
 import { api } from '@/core/api/backend';
-import type { Booking, BookingExtra } from '@/core/api/records';
+import type { BookingExtra } from '@/core/api/records';
 import { maskContacts } from '@/core/domain/maskContacts';
 import { formatMoney } from '@/core/i18n/formatting';
 import { useI18n } from '@/core/i18n/I18nProvider';
@@ -13,19 +13,20 @@ import { Button, Card, Divider, Gap, Notice, Row, T, useErrorMessage } from '@/s
 import { ExtraPhotos } from './ExtraPhotos';
 
 export interface ExtraProposalProps {
-  /** Its total does not hold the supplement yet. */
-  booking: Pick<Booking, 'id' | 'total_cents'>;
+  bookingId: string;
+  /** Without the supplement. */
+  toPayCents: number;
   extra: BookingExtra;
 }
 
-export function ExtraProposal({ booking, extra }: ExtraProposalProps) {
+export function ExtraProposal({ bookingId, toPayCents, extra }: ExtraProposalProps) {
   const { t, locale } = useI18n();
   const errorMessage = useErrorMessage();
   const [isRefusing, setRefusing] = useState(false);
-  const answer = useAnswer(booking.id, extra.id);
+  const answer = useAnswer(bookingId, extra.id);
 
   const money = (cents: number) => formatMoney(cents, locale);
-  const total = money(booking.total_cents);
+  const total = money(toPayCents);
 
   return (
     <Card>
@@ -42,11 +43,7 @@ export function ExtraProposal({ booking, extra }: ExtraProposalProps) {
         <Row label={t('extra.deduction')} value={`− ${money(extra.visit_deduction_cents)}`} />
       )}
       <Row strong label={t('extra.added')} value={`+ ${money(extra.amount_cents)}`} />
-      <Row
-        strong
-        label={t('extra.newTotal')}
-        value={money(booking.total_cents + extra.amount_cents)}
-      />
+      <Row strong label={t('extra.newTotal')} value={money(toPayCents + extra.amount_cents)} />
       <Gap size="xs" />
       {answer.error && <Notice tone="danger" text={errorMessage(answer.error)} />}
       {isRefusing ? (

@@ -4,6 +4,7 @@ import { useCallback, useRef, useState } from 'react';
 import { PRO_KEY, proQueries, useAlert, type ProBookingAction } from '@/pro/kit';
 import { useErrorMessage } from '@/shell/ui';
 
+import { achievedText } from './achievedText';
 import { useProLang } from './useProLang';
 
 /** Runs one action on a booking. True when it succeeded; a failure has been told by then. */
@@ -64,11 +65,10 @@ export function useProAction(): ProActionRunner {
     [mutateAsync],
   );
 
-  const texts: Partial<Record<ProBookingAction, string>> = tx.ok;
   return {
     run,
     busy: isPending ? variables.key : null,
-    flash: (achieved && texts[achieved]) ?? null,
+    flash: achievedText(tx, achieved),
     clearFlash: useCallback(() => setAchieved(null), []),
   };
 }

@@ -3,6 +3,7 @@ import { useRef, useState, type ReactNode, type RefObject } from 'react';
 import { View, type ScrollView } from 'react-native';
 
 import type { ProBookingView } from '@/core/api/records';
+import type { ProBookingAction } from '@/pro/kit';
 
 import { useProAction, type RunProAction } from '../actions/useProAction';
 import {
@@ -30,16 +31,24 @@ const NO_DRAFTS: DetailDrafts = {
 /** After the keyboard has begun to take its room. */
 const SHOW_FORM_MS = 120;
 
-export interface BookingDetailProviderProps {
+/** What a detail needs of the screen around it. */
+export interface DetailSurroundings {
+  /** To a path of the professionals' space. */
+  go?: (href: string) => void;
+  /** Of the screen or the list, so that a field that takes the focus can be brought into view. */
+  scrollRef?: RefObject<ScrollView | null>;
+  /** What has just been done, which may take the booking off a list; null as an action begins. */
+  onAchieved?: (action: ProBookingAction | null) => void;
+}
+
+export interface BookingDetailProviderProps extends DetailSurroundings {
   booking: ProBookingView;
-  go: ((href: string) => void) | undefined;
-  scrollRef: RefObject<ScrollView | null> | undefined;
   embedded: boolean;
   children: ReactNode;
 }
 
 export function BookingDetailProvider(props: BookingDetailProviderProps) {
-  const { booking, go, scrollRef, embedded, children } = props;
+  const { booking, go, scrollRef, onAchieved, embedded, children } = props;
   const { id } = booking;
   const facts = useBookingFacts(booking, embedded);
   const { run, busy, flash } = useProAction();
@@ -54,8 +63,10 @@ export function BookingDetailProvider(props: BookingDetailProviderProps) {
     setDrafts((current) => ({ ...current, ...change }));
 
   const act: RunProAction = async (key, work) => {
+    onAchieved?.(null);
     const succeeded = await run(key, work);
     if (succeeded) {
+      onAchieved?.(key);
       setOpenForm(null);
       // The button pressed is gone, and what came of it is said at the top.
       scrollToView(scrollRef, top);

@@ -1,5 +1,4 @@
-import { View, type ScrollView } from 'react-native';
-import type { RefObject } from 'react';
+import { View } from 'react-native';
 
 import type { ProBookingView } from '@/core/api/records';
 import { spacing } from '@/core/domain/theme';
@@ -7,7 +6,7 @@ import { spacing } from '@/core/domain/theme';
 import { BookingExtras } from '../extras/BookingExtras';
 import { Actions } from './Actions';
 import { AcceptButton } from './AcceptButton';
-import { BookingDetailProvider } from './BookingDetailProvider';
+import { BookingDetailProvider, type DetailSurroundings } from './BookingDetailProvider';
 import { ClientPhotos } from './ClientPhotos';
 import { OtherTimes } from './OtherTimes';
 import { ContactRow } from './ContactRow';
@@ -18,16 +17,14 @@ import { MoneyCard } from './MoneyCard';
 import { Offers } from './Offers';
 import { Progress } from './Progress';
 
-export interface DetailProps {
+export interface DetailProps extends DetailSurroundings {
   b: ProBookingView;
-  go?: (href: string) => void;
-  scrollRef?: RefObject<ScrollView | null>;
   /** Drawn within a list. */
   embedded?: boolean;
 }
 
-export const Detail = ({ b, go, scrollRef, embedded = false }: DetailProps) => (
-  <BookingDetailProvider booking={b} go={go} scrollRef={scrollRef} embedded={embedded}>
+export const Detail = ({ b, embedded = false, ...around }: DetailProps) => (
+  <BookingDetailProvider {...around} booking={b} embedded={embedded}>
     <View style={{ gap: spacing.lg }}>
       <DetailHead />
       <Offers />

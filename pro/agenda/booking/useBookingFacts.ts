@@ -50,7 +50,7 @@ export function useBookingFacts(booking: ProBookingView, embedded: boolean): Boo
     enabled: statusesWithExtras.includes(booking.status),
     // The client's answer must not depend on a notification: a refusal changes nothing else.
     refetchInterval: ({ state }) =>
-      !embedded && (state.data ?? []).some((extra) => extra.status === 'proposed') && POLL_MS,
+      (state.data ?? []).some((extra) => extra.status === 'proposed') && POLL_MS,
   });
 
   const status = effectiveStatus(booking, now);

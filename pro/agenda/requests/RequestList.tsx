@@ -24,10 +24,17 @@ export interface RequestListProps {
   run: RunProAction;
   go: (href: string) => void;
   scrollRef: RefObject<ScrollView | null>;
+  /** By one of the bookings drawn in full; null as an action begins. */
+  onAchieved: (achieved: Achieved | null) => void;
+}
+
+export interface Achieved {
+  bookingId: string;
+  action: ProBookingAction;
 }
 
 export function RequestList(props: RequestListProps) {
-  const { bookings, series, view, now, rows, busy, run, go, scrollRef } = props;
+  const { bookings, series, view, now, rows, busy, run, go, scrollRef, onAchieved } = props;
   const { tx } = useProLang();
   const isPast = view === 'terminees' || view === 'autres';
   const shown = bookings
@@ -50,7 +57,12 @@ export function RequestList(props: RequestListProps) {
         ) : (
           // Named, for links to one booking of this list.
           <View key={booking.id} nativeID={`rdv-${booking.id}`}>
-            <ProBookingInline b={booking} go={go} scrollRef={scrollRef} />
+            <ProBookingInline
+              b={booking}
+              go={go}
+              scrollRef={scrollRef}
+              onAchieved={(action) => onAchieved(action && { bookingId: booking.id, action })}
+            />
           </View>
         ),
       )}

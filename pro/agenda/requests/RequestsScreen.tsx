@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View, type ScrollView } from 'react-native';
 
 import { useSettings } from '@/client';
@@ -8,12 +8,13 @@ import { proQueries } from '@/pro/kit';
 import { makeStyles } from '@/shell/theme';
 import { Notice, Query, Screen, T } from '@/shell/ui';
 
+import { achievedText } from '../actions/achievedText';
 import { useMySeries, useProBookings } from '../actions/requestReads';
 import { useProAction, type RunProAction } from '../actions/useProAction';
 import { useProLang } from '../actions/useProLang';
 import { useNow } from '../useNow';
 import { AnswerRules } from './AnswerRules';
-import { RequestList } from './RequestList';
+import { RequestList, type Achieved } from './RequestList';
 import { inView, toView } from './requestViews';
 import { UrgentRequests } from './UrgentRequests';
 import { useRowsOnScroll } from './useRowsOnScroll';
@@ -38,6 +39,7 @@ export function RequestsScreen({ initialView, go }: RequestsScreenProps) {
   const [isPulled, setIsPulled] = useState(false);
   const rows = useRowsOnScroll(8);
   const { run, busy, flash, clearFlash } = useProAction();
+  const [achieved, setAchieved] = useState<Achieved | null>(null);
 
   const bookings = useProBookings();
   const series = useMySeries();
@@ -49,6 +51,15 @@ export function RequestsScreen({ initialView, go }: RequestsScreenProps) {
     enabled: takesUrgent && isPending,
     refetchInterval: URGENT_POLL_MS,
   });
+
+  // A booking tells itself what was done with it, unless that has moved it to another view.
+  const hasLeft =
+    achieved !== null &&
+    !bookings.data?.some((row) => row.id === achieved.bookingId && inView(row, view, now));
+  const told = hasLeft ? achievedText(tx, achieved.action) : flash;
+  useEffect(() => {
+    if (hasLeft) scroll.current?.scrollTo({ y: 0 });
+  }, [hasLeft]);
 
   const refresh = async () => {
     setIsPulled(true);
@@ -78,11 +89,12 @@ export function RequestsScreen({ initialView, go }: RequestsScreenProps) {
         <T variant="display" role="heading">
           {tx.title}
         </T>
-        {flash && <Notice announce tone="success" icon="checkmark-circle" text={flash} />}
+        {told && <Notice announce tone="success" icon="checkmark-circle" text={told} />}
         <ViewChips
           view={view}
           onChange={(next) => {
             clearFlash();
+            setAchieved(null);
             setView(next);
           }}
           pendingCount={(bookings.data ?? []).filter((row) => inView(row, '', now)).length}
@@ -108,6 +120,7 @@ export function RequestsScreen({ initialView, go }: RequestsScreenProps) {
               run={act}
               go={go}
               scrollRef={scroll}
+              onAchieved={setAchieved}
             />
           )}
         </Query>
