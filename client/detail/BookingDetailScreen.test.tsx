@@ -99,6 +99,16 @@ it.each<[string, Partial<Booking>, string[]]>([
     ],
   ],
   [
+    'with a loyalty reward and extra work: what the professional collects',
+    {
+      extras_cents: 12_000,
+      total_cents: 32_000,
+      loyalty_mode: 'discount',
+      loyalty_discount_cents: 5_000,
+    },
+    ['200 DH', '+ 120 DH', 'Récompense fidélité', '− 50 DH', 'Total à payer', '270 DH'],
+  ],
+  [
     'cancelled before it began',
     { status: 'cancelled', status_reason: 'Annulée par le client' },
     ['Montant initial de la demande', 'Aucun montant à régler pour cette demande.'],

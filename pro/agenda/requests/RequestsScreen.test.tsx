@@ -1,4 +1,4 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { api, setDemoUser } from '@/core/api/backend';
 import type { ProBookingView } from '@/core/api/records';
@@ -54,4 +54,15 @@ it('accepts once, however often the button is pressed', async () => {
   await screen.findByText(/^Demande acceptée/);
   expect(respond).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Aucune demande n’attend votre réponse.')).toBeOnTheScreen();
+});
+
+it('says what was done with a booking that has moved to another view', async () => {
+  jest.mocked(showDialog).mockResolvedValue(true);
+  await renderInApp(<RequestsScreen initialView="a-venir" go={jest.fn()} />);
+  const bookings = (await screen.findAllByText(/^Réf\./)).length;
+  await userEvent.press(screen.getByRole('button', { name: 'Marquer comme terminée' }));
+  await waitFor(() => expect(screen.getAllByText(/^Réf\./)).toHaveLength(bookings - 1));
+  expect(screen.getByText(/^Mission terminée\./)).toBeOnTheScreen();
+  await userEvent.press(screen.getByRole('radio', { name: 'Terminées' }));
+  expect(screen.queryByText(/^Mission terminée\./)).toBeNull();
 });
