@@ -33,7 +33,13 @@ const config: ExpoConfig = {
           {
             action: 'VIEW',
             autoVerify: true,
-            data: [siteHost, `pro.${siteHost}`].map((host) => ({ scheme: 'https', host })),
+            // As in shell/root/links/universalLinks.ts, which can't be read from here. The rest of the
+            // web site stays in the browser. Android combines every host with every path.
+            data: [
+              ...[siteHost, `pro.${siteHost}`].map((host) => ({ scheme: 'https', host })),
+              ...['/r/', '/reserver/'].map((pathPrefix) => ({ pathPrefix })),
+              ...['/rejoindre', '/mes-rendez-vous', '/pro', '/app'].map((path) => ({ path })),
+            ],
             category: ['BROWSABLE', 'DEFAULT'],
           },
         ]
@@ -51,7 +57,9 @@ const config: ExpoConfig = {
         dark: { image: './assets/splash-dark.png', backgroundColor: '#211B20' },
       },
     ],
-    ['expo-localization', { supportsRTL: true }],
+    // Without its "supportsRTL", which at every start turns an iPhone's layout back to the direction
+    // of the phone's own language.
+    'expo-localization',
     'expo-secure-store',
     'expo-notifications',
     'expo-updates',
