@@ -9,15 +9,19 @@ import { DescribeNeed } from '@/client/cards/DescribeNeed';
 import { useLocationMode, type RouteParameter } from '@/client/place/locationMode';
 import { LocationModeChip } from '@/client/place/LocationModeChip';
 import { spacing } from '@/core/domain/theme';
+import type { Service } from '@/core/domain/types';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { Gap, Hero, Query, Screen, T } from '@/shell/ui';
 
 import { CategoryServices } from './CategoryServices';
 import { serviceGroups } from './serviceGroups';
+import { useHomePrices } from './useHomePrices';
 
 export interface AllServicesScreenProps {
   mode?: RouteParameter;
 }
+
+const noServices: Service[] = [];
 
 /** The whole catalogue, by category. */
 export function AllServicesScreen({ mode: modeParameter }: AllServicesScreenProps) {
@@ -30,6 +34,7 @@ export function AllServicesScreen({ mode: modeParameter }: AllServicesScreenProp
   const categories = useQuery(catalogueQueries.categories());
   const services = useQuery(catalogueQueries.services());
   const groups = useMemo(() => serviceGroups(services.data ?? [], mode), [services.data, mode]);
+  const prices = useHomePrices(mode === 'home' && services.data ? services.data : noServices);
   const counts = Object.fromEntries([...groups].map(([id, group]) => [id, group.length]));
 
   const showCategory = (id: string) => {
@@ -85,6 +90,7 @@ export function AllServicesScreen({ mode: modeParameter }: AllServicesScreenProp
                     category={category}
                     services={groups.get(category.id) ?? []}
                     mode={mode}
+                    prices={prices}
                   />
                 </View>
               ))}

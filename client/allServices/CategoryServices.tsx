@@ -13,9 +13,11 @@ export interface CategoryServicesProps {
   category: Category;
   services: readonly Service[];
   mode: LocationMode;
+  /** What an order costs at least, by service id. */
+  prices: ReadonlyMap<string, number>;
 }
 
-export function CategoryServices({ category, services, mode }: CategoryServicesProps) {
+export function CategoryServices({ category, services, mode, prices }: CategoryServicesProps) {
   const { t } = useI18n();
   const styles = useStyles();
   const count = services.length;
@@ -36,7 +38,13 @@ export function CategoryServices({ category, services, mode }: CategoryServicesP
       </View>
       <View style={styles.list}>
         {services.map((service, index) => (
-          <ServiceRow key={service.id} service={service} mode={mode} isFirst={index === 0} />
+          <ServiceRow
+            key={service.id}
+            service={service}
+            mode={mode}
+            priceCents={prices.get(service.id)}
+            isFirst={index === 0}
+          />
         ))}
       </View>
     </View>

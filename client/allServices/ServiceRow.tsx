@@ -13,10 +13,12 @@ import { forwardChevron } from '@/shell/ui/forwardChevron';
 export interface ServiceRowProps {
   service: Service;
   mode: LocationMode;
+  /** What an order costs at least; absent while nobody offers the service. */
+  priceCents: number | undefined;
   isFirst: boolean;
 }
 
-export function ServiceRow({ service, mode, isFirst }: ServiceRowProps) {
+export function ServiceRow({ service, mode, priceCents, isFirst }: ServiceRowProps) {
   const { t, locale, rtl } = useI18n();
   const styles = useStyles();
   const router = useRouter();
@@ -31,8 +33,7 @@ export function ServiceRow({ service, mode, isFirst }: ServiceRowProps) {
         });
   const priceText = () => {
     if (mode === 'salon') return t('places.pricesByPlace');
-    if (service.min_price_cents <= 0) return '';
-    return `${t('v4.from')} ${formatMoney(service.min_price_cents * service.min_quantity, locale)}`;
+    return priceCents ? `${t('v4.from')} ${formatMoney(priceCents, locale)}` : '';
   };
 
   return (
