@@ -46,6 +46,10 @@ const config: ExpoConfig = {
       : [],
   },
   web: { bundler: 'metro', output: 'single', lang: 'fr', favicon: './assets/icon.png' },
+  // What an iPhone says when it asks for a permission. They also tell it which languages we speak.
+  locales: Object.fromEntries(
+    ['fr', 'ar', 'en', 'es'].map((language) => [language, `./assets/permissions/${language}.json`]),
+  ),
   plugins: [
     ['expo-router', { root: 'routes' }],
     [
@@ -60,7 +64,7 @@ const config: ExpoConfig = {
     // Without its "supportsRTL", which at every start turns an iPhone's layout back to the direction
     // of the phone's own language.
     'expo-localization',
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-notifications',
     'expo-updates',
     'expo-image-picker',
