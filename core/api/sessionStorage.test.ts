@@ -23,6 +23,13 @@ it.each([
   expect(await sessionStorage.getItem('a key')).toBe(value);
 });
 
+it('keeps an emoji in one piece', async () => {
+  const value = `${'a'.repeat(1799)}😀b`;
+  await sessionStorage.setItem('k', value);
+  expect([mockStored.get('k.0')?.length, mockStored.get('k.1')]).toEqual([1799, '😀b']);
+  expect(await sessionStorage.getItem('k')).toBe(value);
+});
+
 it('never mixes two values, whatever overlaps', async () => {
   const [long, short] = ['a'.repeat(5000), 'b'.repeat(2000)];
   const writes = [sessionStorage.setItem('k', long), sessionStorage.setItem('k', short)];

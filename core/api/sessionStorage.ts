@@ -39,15 +39,23 @@ async function remove(key: string): Promise<void> {
   await secureStorage.removeItem(`${key}.n`);
 }
 
+function piecesOf(value: string): string[] {
+  const pieces: string[] = [];
+  for (let start = 0; start < value.length; start += pieces.at(-1)?.length ?? 0) {
+    const piece = value.slice(start, start + PIECE_LENGTH);
+    // Phones store UTF-8, which loses both halves of an emoji that is cut in two.
+    const isCut = piece.length === PIECE_LENGTH && /[\uD800-\uDBFF]$/.test(piece);
+    pieces.push(isCut ? piece.slice(0, -1) : piece);
+  }
+  return pieces;
+}
+
 async function write(key: string, value: string): Promise<void> {
   await remove(key);
-  const count = Math.ceil(value.length / PIECE_LENGTH);
-  for (let i = 0; i < count; i++) {
-    const piece = value.slice(i * PIECE_LENGTH, (i + 1) * PIECE_LENGTH);
-    await secureStorage.setItem(`${key}.${i}`, piece);
-  }
+  const pieces = piecesOf(value);
+  for (const [i, piece] of pieces.entries()) await secureStorage.setItem(`${key}.${i}`, piece);
   // Last, so that a write that stops half way reads as absent.
-  await secureStorage.setItem(`${key}.n`, String(count));
+  await secureStorage.setItem(`${key}.n`, String(pieces.length));
 }
 
 /** A store for texts of any length: the session, the cached profile, a guest's arrival. */

@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 import { plainStorage } from '@/platform/plainStorage';
 import type { Space } from '@/shell/ui/backFallback';
 
@@ -21,8 +23,11 @@ export function freshReturnSpace(
 export const isFreshReturn = (value: string | null | undefined, now?: number): boolean =>
   freshReturnSpace(value, now) !== null;
 
-const remember = (space: Space, now: number): Promise<void> =>
-  plainStorage.setItem(LANG_RETURN_KEY, `${space}:${now}`).catch(() => {});
+async function remember(space: Space, now: number): Promise<void> {
+  // A browser turns its layout without a restart, and the user stays on the page.
+  if (Platform.OS === 'web') return;
+  await plainStorage.setItem(LANG_RETURN_KEY, `${space}:${now}`).catch(() => {});
+}
 
 export const rememberProLangReturn = (now: number = Date.now()): Promise<void> =>
   remember('pro', now);
