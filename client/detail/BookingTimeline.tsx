@@ -1,10 +1,11 @@
 import { View } from 'react-native';
 
-import type { BookingStatusChange } from '@/core/api/records';
+import { textsFor } from '@/core/domain/featureTexts';
 import { spacing } from '@/core/domain/theme';
+import type { FeatureTexts, Locale } from '@/core/domain/types';
 import { formatDateTime } from '@/core/i18n/formatting';
-import type { TextKey } from '@/core/i18n/dictionaries';
 import { useI18n } from '@/core/i18n/I18nProvider';
+import type { Translator } from '@/core/i18n/translate';
 import { makeStyles } from '@/shell/theme';
 import { Card, Section, T } from '@/shell/ui';
 
@@ -27,7 +28,11 @@ export function BookingTimeline() {
                 {!isLast && <View style={styles.line} />}
               </View>
               <View style={[styles.texts, !isLast && styles.apart]}>
-                <T variant="bodyStrong">{t(changeLabel(change))}</T>
+                <T variant="bodyStrong">
+                  {change.from_status === change.to_status
+                    ? eventLabel(change.note, t, locale)
+                    : t(`booking.status.${change.to_status}`)}
+                </T>
                 <T variant="caption" color="textMuted">
                   {formatDateTime(change.created_at, locale)}
                 </T>
@@ -40,11 +45,18 @@ export function BookingTimeline() {
   );
 }
 
-function changeLabel({ from_status, to_status, note }: BookingStatusChange): TextKey {
-  if (from_status !== to_status) return `booking.status.${to_status}`;
-  // Only the note, which the backend writes in French, tells the two apart.
-  return note?.startsWith('Complément') ? 'extra.timeline' : 'booking.slotChange';
+/** For a change that kept the status: only its note, which the backend writes in French, tells what. */
+function eventLabel(note: string | null, t: Translator, locale: Locale): string {
+  if (note?.startsWith('Complément')) return t('extra.timeline');
+  return /prix/i.test(note ?? '') ? textsFor(priceEvent, locale) : t('booking.slotChange');
 }
+
+const priceEvent: FeatureTexts<string> = {
+  fr: 'Proposition de prix',
+  ar: 'اقتراح ثمن',
+  en: 'Price proposal',
+  es: 'Propuesta de precio',
+};
 
 const useStyles = makeStyles((colors) => ({
   card: { gap: 0 },

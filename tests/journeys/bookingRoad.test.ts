@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
+import { bothSides } from '@/tests/support/bothSides';
 import { closeKavo, openKavo } from '@/tests/support/openKavo';
-import { signInAs } from '@/tests/support/signInAs';
 import { visibleIn } from '@/tests/support/visibleIn';
 
 afterAll(closeKavo);
@@ -29,37 +29,18 @@ async function addPhoto(page: Page) {
 it('leads from a blocked sink to the cash and the review, the same on both sides', async () => {
   // A Monday, 10:00 in Marrakech.
   const { page, errors } = await openKavo({ now: '2026-05-04T09:00:00Z' });
-  const { button, tab, radio, field, text } = visibleIn(page);
+  const { button, radio, field, text } = visibleIn(page);
+  const { becomeProfessional, becomeClient, prepareRequest } = bothSides(page);
   const amount = (label: string, cash: RegExp) =>
     text(label).first().locator('xpath=..').getByText(cash).waitFor();
 
-  const becomeProfessional = async () => {
-    await tab('Compte').click();
-    await signInAs(page, 'pro0');
-    await button('Passer à l’espace professionnel').click();
-    await tab(/Demandes/).click();
-  };
-  const becomeClient = async () => {
-    await tab('Compte').click();
-    await button('Passer à l’espace client').click();
-    await signInAs(page, 'salma');
-    await tab('Rendez-vous').click();
-  };
   const card = (status: string) =>
     button(new RegExp(`^Débouchage\\. avec Dépannage des Remparts\\. ${status}.*11:30`));
 
   // The client finds a plumber, and asks for 11:30.
-  await button('Plomberie').click();
-  await button(/^Dépannage des Remparts/).click();
-  await radio(/^Débouchage, 200\sDH/).click();
-  await button('Choisir un créneau').last().click();
-  await radio('11:30').click();
-  await button('Continuer').click();
-  await text('Tout est bon ?').waitFor();
+  await prepareRequest('Débouchage', '11:30');
   await field(/^Précisions pour le professionnel/).fill('Évier bouché, porte bleue.');
   await addPhoto(page);
-  // A second tap of a double tap on "Continuer" would send nothing.
-  await page.clock.runFor(1000);
   await button('Envoyer ma demande').click();
   await text('Demande envoyée.').waitFor();
   await button('Voir ma demande').click();
