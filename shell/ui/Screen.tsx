@@ -13,6 +13,7 @@ import { spacing } from '@/core/domain/theme';
 import { makeStyles, useLayout, useTheme } from '@/shell/theme';
 
 import { PageHold } from './PageHold';
+import { showTypedField } from './showTypedField';
 import { useKeyboardOpen } from './useKeyboardOpen';
 import { useKeyboardOverlap } from './useKeyboardOverlap';
 
@@ -65,6 +66,7 @@ export function Screen({
   const frame = useRef<View>(null);
   const overlap = useKeyboardOverlap(frame);
   const ownScroll = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
   const list = scrollRef ?? ownScroll;
   const hasScrolled = useRef(false);
   const [isHeld, hold] = useState(false);
@@ -78,6 +80,7 @@ export function Screen({
   };
   const followLayout = (event: LayoutChangeEvent) => {
     scrollToEnd();
+    showTypedField(list.current, content.current);
     onViewportHeight?.(event.nativeEvent.layout.height);
   };
 
@@ -116,7 +119,7 @@ export function Screen({
             onContentSizeChange={scrollToEnd}
             onLayout={followLayout}
           >
-            <View style={column}>
+            <View ref={content} style={column}>
               <PageHold value={hold}>{children}</PageHold>
             </View>
           </ScrollView>
