@@ -11,7 +11,7 @@ import { WelcomeSlide } from './WelcomeSlide';
 const leftToRight: object =
   Platform.OS === 'web' ? { dir: 'ltr' } : { style: { direction: 'ltr' } };
 
-export function WelcomePager({ list, size, onLayout, onScroll }: Pages) {
+export function WelcomePager({ list, size, onLayout, onContentSizeChange, onScroll }: Pages) {
   const { rtl } = useI18n();
   const ordered = rtl ? [...slides].reverse() : slides;
   return (
@@ -23,6 +23,7 @@ export function WelcomePager({ list, size, onLayout, onScroll }: Pages) {
           pagingEnabled
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={32}
+          onContentSizeChange={onContentSizeChange}
           onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.x)}
           {...leftToRight}
         >

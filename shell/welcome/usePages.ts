@@ -11,6 +11,8 @@ export interface Pages {
   list: RefObject<ScrollView | null>;
   size: { width: number; height: number };
   onLayout: (frame: LayoutRectangle) => void;
+  /** A phone may know the pages' place only some time after it has drawn them. */
+  onContentSizeChange: () => void;
   onScroll: (offset: number) => void;
 }
 
@@ -42,6 +44,7 @@ export function usePages(count: number, reversed: boolean): Pages {
       scrollTo(next, true);
     },
     onLayout: ({ width, height }) => setSize({ width, height }),
+    onContentSizeChange: () => scrollTo(index, false),
     onScroll: (offset) => {
       if (!width || Date.now() < glidesUntil.current) return;
       const next = place(Math.round(offset / width));
