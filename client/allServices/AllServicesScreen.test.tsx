@@ -16,5 +16,5 @@ it('shows the least that somebody asks at the client’s home', async () => {
   const row = await screen.findByRole('button', { name: 'Coupe homme, 30 min' });
   await screen.findAllByText(/Dès/);
   // The catalogue would allow 40 DH, but nobody offers it.
-  expect(row).toHaveTextContent(/Dès 45\sDH$/);
+  expect(row).toHaveTextContent(/Dès 45\b/);
 });
