@@ -24,7 +24,9 @@ export async function renderInApp(element: ReactElement, { locale = 'fr' as Loca
     rtl: isRTL(locale),
     setLocale: async () => {},
   };
-  const queryClient = new QueryClient({ defaultOptions: { queries: { retry: false } } });
+  // Nothing is thrown away later: such a timer would keep the test run from ending.
+  const kept = { retry: false, gcTime: Infinity };
+  const queryClient = new QueryClient({ defaultOptions: { queries: kept, mutations: kept } });
   return render(element, {
     wrapper: ({ children }) => (
       <SafeAreaProvider initialMetrics={phone}>
