@@ -1,5 +1,5 @@
 import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
 
 export default function AccountRoute() {
-  return <ScreenInProgress name="Account" />;
+  return <ScreenInProgress title="profile.personal" />;
 }

@@ -1,5 +1,5 @@
 import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
 
 export default function ArriveeRoute() {
-  return <ScreenInProgress name="Arrivee" />;
+  return <ScreenInProgress title="arrival.arrive" />;
 }

@@ -1,5 +1,6 @@
+import { menuText } from '@/account/menu/menuText';
 import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
 
 export default function ClientRecordRoute() {
-  return <ScreenInProgress name="ClientRecord" />;
+  return <ScreenInProgress title={(locale) => menuText(locale).team} />;
 }

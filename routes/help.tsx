@@ -1,5 +1,5 @@
 import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
 
 export default function HelpRoute() {
-  return <ScreenInProgress name="Help" />;
+  return <ScreenInProgress title="help.title" />;
 }

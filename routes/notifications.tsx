@@ -1,5 +1,5 @@
 import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
 
 export default function NotificationsRoute() {
-  return <ScreenInProgress name="Notifications" />;
+  return <ScreenInProgress title="notifications.title" />;
 }

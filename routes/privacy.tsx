@@ -1,5 +1,5 @@
 import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
 
 export default function PrivacyRoute() {
-  return <ScreenInProgress name="Privacy" />;
+  return <ScreenInProgress title="privacy.title" />;
 }

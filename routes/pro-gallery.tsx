@@ -1,5 +1,5 @@
 import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
 
 export default function ProGalleryScreenRoute() {
-  return <ScreenInProgress name="ProGalleryScreen" />;
+  return <ScreenInProgress title="gallery.title" />;
 }

@@ -1,5 +1,5 @@
 import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
 
 export default function ProReviewsScreenRoute() {
-  return <ScreenInProgress name="ProReviewsScreen" />;
+  return <ScreenInProgress title="reviewReply.title" />;
 }

@@ -1,5 +1,6 @@
+import { menuText } from '@/account/menu/menuText';
 import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
 
 export default function SalonRoute() {
-  return <ScreenInProgress name="Salon" />;
+  return <ScreenInProgress title={(locale) => menuText(locale).team} />;
 }

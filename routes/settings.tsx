@@ -1,5 +1,5 @@
 import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
 
 export default function SettingsRoute() {
-  return <ScreenInProgress name="Settings" />;
+  return <ScreenInProgress title="profile.settings" />;
 }

@@ -1,5 +1,5 @@
 import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
 
 export default function UrgentScreenRoute() {
-  return <ScreenInProgress name="UrgentScreen" />;
+  return <ScreenInProgress title="urgent.title" />;
 }

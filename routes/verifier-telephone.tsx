@@ -1,5 +1,5 @@
 import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
 
 export default function PhoneVerifyScreenRoute() {
-  return <ScreenInProgress name="PhoneVerifyScreen" />;
+  return <ScreenInProgress title="phoneVerify.title" />;
 }

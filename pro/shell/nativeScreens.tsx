@@ -1,7 +1,7 @@
 /**
  * Every screen of the professionals' space enters it here, on one line: its path, and the screen,
  * which is given `ProScreenProps`. One that takes something else says what. A path without a screen
- * shows a plain page with its name.
+ * shows a plain page.
  *
  *   '/pro/caisse': CashScreen,
  *   '/pro/prestations': ({ go, query }) => <ServicesScreen go={go} toPlace={query.lieu === '1'} />,
@@ -12,8 +12,9 @@ import type { ComponentType } from 'react';
 
 import { RequestsScreen, TodayScreen } from '@/pro/agenda';
 import type { ProScreenProps } from '@/pro/kit';
+import { accountText } from '@/pro/texts';
 
-import { PlainPage } from './PlainPage';
+import { plainMenuPage, plainPage } from './plainPage';
 
 type ProScreens = Readonly<Record<string, ComponentType<ProScreenProps>>>;
 
@@ -22,34 +23,36 @@ export const PRO_NATIVE_SCREENS: ProScreens = {
   '/pro': ({ go, query }) => <TodayScreen go={go} toLink={query.lien === '1'} />,
   '/pro/inscription': ({ go }) => <TodayScreen go={go} />,
   '/pro/nouveau-mot-de-passe': ({ go }) => <TodayScreen go={go} />,
-  '/pro/agenda': PlainPage,
+  '/pro/agenda': plainPage('space.proAgenda'),
   '/pro/demandes': ({ go, query }) => (
     <RequestsScreen key={query.vue ?? ''} go={go} initialView={query.vue} />
   ),
-  '/pro/messages': PlainPage,
-  '/pro/caisse': PlainPage,
-  '/pro/revenus': PlainPage,
-  '/pro/prestations': PlainPage,
-  '/pro/profil': PlainPage,
-  '/pro/equipe': PlainPage,
-  '/pro/disponibilites': PlainPage,
-  '/pro/clientes': PlainPage,
-  '/pro/fidelisation': PlainPage,
-  '/pro/design-carte': PlainPage,
-  '/pro/journal': PlainPage,
-  '/pro/avis': PlainPage,
-  '/pro/statistiques': PlainPage,
-  '/pro/assistant': PlainPage,
-  '/pro/plus': PlainPage,
+  '/pro/messages': plainPage('space.proMessages'),
+  '/pro/caisse': plainMenuPage('cash'),
+  '/pro/revenus': plainMenuPage('earnings'),
+  '/pro/prestations': plainMenuPage('services'),
+  '/pro/profil': plainMenuPage('profile'),
+  '/pro/equipe': plainMenuPage('team'),
+  '/pro/disponibilites': plainMenuPage('hours'),
+  '/pro/clientes': plainMenuPage('clients'),
+  '/pro/fidelisation': plainMenuPage('loyalty'),
+  '/pro/design-carte': plainMenuPage('loyalty'),
+  '/pro/journal': plainPage('space.proTitle'),
+  '/pro/avis': plainMenuPage('reviews'),
+  '/pro/statistiques': plainMenuPage('stats'),
+  '/pro/assistant': plainMenuPage('assistant'),
+  '/pro/plus': plainPage('space.proAccount'),
 };
+
+const Application = plainPage((locale) => accountText(locale).title);
 
 /** Before the approval. */
 export const PRO_CANDIDATE_SCREENS: ProScreens = {
-  '/pro': PlainPage,
-  '/pro/inscription': PlainPage,
-  '/pro/nouveau-mot-de-passe': PlainPage,
-  '/pro/disponibilites': PlainPage,
-  '/pro/profil': PlainPage,
+  '/pro': Application,
+  '/pro/inscription': Application,
+  '/pro/nouveau-mot-de-passe': Application,
+  '/pro/disponibilites': plainMenuPage('hours'),
+  '/pro/profil': plainMenuPage('profile'),
 };
 
 /** The path as it is: without a query, a capital letter or a slash at the end. */

@@ -14,9 +14,9 @@ interface StackScreenProps {
 }
 
 export const AgendaScreen: ComponentType<StackScreenProps> = () => (
-  <ScreenInProgress name="Agenda" />
+  <ScreenInProgress title="space.proAgenda" />
 );
 
 export const BookingChat: ComponentType<{ id: string; role: 'professional' }> = () => (
-  <ScreenInProgress name="Chat" />
+  <ScreenInProgress title="chat.title" />
 );

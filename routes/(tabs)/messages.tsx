@@ -1,5 +1,5 @@
 import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
 
 export default function InboxRoute() {
-  return <ScreenInProgress name="Inbox" />;
+  return <ScreenInProgress title="inbox.title" />;
 }

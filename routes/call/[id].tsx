@@ -1,5 +1,5 @@
 import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
 
 export default function CallScreenRoute() {
-  return <ScreenInProgress name="CallScreen" />;
+  return <ScreenInProgress title="call.title" />;
 }

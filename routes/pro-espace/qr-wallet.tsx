@@ -3,5 +3,5 @@ import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
 export { ErrorBoundary } from 'expo-router';
 
 export default function ProWalletQrRoute() {
-  return <ScreenInProgress name="ProWalletQr" />;
+  return <ScreenInProgress title="space.proTitle" />;
 }

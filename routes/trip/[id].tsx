@@ -1,5 +1,5 @@
 import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
 
 export default function ProTripRoute() {
-  return <ScreenInProgress name="ProTrip" />;
+  return <ScreenInProgress title="trip.title" />;
 }

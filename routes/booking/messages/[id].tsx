@@ -1,5 +1,5 @@
 import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
 
 export default function BookingMessagesRoute() {
-  return <ScreenInProgress name="BookingMessages" />;
+  return <ScreenInProgress title="chat.title" />;
 }

@@ -1,5 +1,5 @@
 import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
 
 export default function ChatProfileRoute() {
-  return <ScreenInProgress name="ChatProfile" />;
+  return <ScreenInProgress title="profile.title" />;
 }

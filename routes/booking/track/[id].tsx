@@ -1,5 +1,5 @@
 import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
 
 export default function TrackArrivalRoute() {
-  return <ScreenInProgress name="TrackArrival" />;
+  return <ScreenInProgress title="trip.title" />;
 }

@@ -3,5 +3,5 @@ import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
 export { ErrorBoundary } from 'expo-router';
 
 export default function ProClientRoute() {
-  return <ScreenInProgress name="ProClient" />;
+  return <ScreenInProgress title="space.proTitle" />;
 }
