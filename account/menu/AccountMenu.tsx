@@ -7,7 +7,7 @@ import { useAuth } from '@/account/session';
 import { brand } from '@/core/domain/brand';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { makeStyles, useLayout } from '@/shell/theme';
+import { isolate, makeStyles, useLayout } from '@/shell/theme';
 import { AccountGroup, confirm, MenuRow, SpaceTopBar, T } from '@/shell/ui';
 
 import { MenuIdentity } from './MenuIdentity';
@@ -107,7 +107,8 @@ function Version() {
   const version = t('profile.version', { version: Constants.expoConfig?.version ?? '0' });
   return (
     <T variant="caption" color="textMuted" center>
-      {brand.name} · {version}
+      {/* Isolated, so that an Arabic line does not take its direction from the Latin name. */}
+      {isolate(brand.name)} · {version}
     </T>
   );
 }

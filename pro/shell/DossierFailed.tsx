@@ -1,9 +1,10 @@
+import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { View } from 'react-native';
 
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { useDossier } from '@/pro/kit';
+import { proQueries } from '@/pro/kit';
 import { Button, Empty, Screen } from '@/shell/ui';
 
 /** An answer that fails at once would look as if nothing had been tried. */
@@ -11,7 +12,7 @@ const SHORTEST_TRY_MS = 700;
 
 export function DossierFailed() {
   const { t } = useI18n();
-  const { refetch, isFetching } = useDossier();
+  const { refetch, isFetching } = useQuery({ ...proQueries.dossier(), retryOnMount: false });
   const [isTrying, setIsTrying] = useState(false);
 
   const tryAgain = async () => {

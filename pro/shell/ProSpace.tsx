@@ -3,15 +3,13 @@ import { View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAuth } from '@/account/session';
-import { plainStorage } from '@/platform/plainStorage';
 import { liquidReady } from '@/shell/liquid';
 import { makeStyles } from '@/shell/theme';
-import { SPACE_KEY } from '@/shell/ui';
 
 import { NativeScreen } from './NativeScreen';
 import { proNativeScreen } from './nativeScreens';
 import { PageSkeleton } from './PageSkeleton';
-import { PlainPage } from './PlainPage';
+import { plainPage } from './plainPage';
 import { ProBarrierScreen } from './ProBarrierScreen';
 import { guardedLeave, setShellGo, setShellToClient } from './proHub';
 import { ACCOUNT_PATH } from './proPaths';
@@ -23,7 +21,10 @@ import { useProNavigation } from './useProNavigation';
 import { useProPrefetch } from './useProPrefetch';
 import { useProStanding } from './useProStanding';
 import { useProUnreadMessages } from './useProUnreadMessages';
+import { useRememberSpace } from './useRememberSpace';
 import { useSwitchToClient } from './useSwitchToClient';
+
+const OtherPage = plainPage('space.proTitle');
 
 /** The professionals' space: its bars, what may stand before it, and the screen of its path. */
 export function ProSpace() {
@@ -40,17 +41,16 @@ export function ProSpace() {
   const requests = usePendingRequests(approved);
   useProPrefetch(approved, profile?.id);
 
-  // Who comes from the account menu is a professional: the bars needn't wait for the file.
+  // Who comes from the account menu is a professional: the bars needn't wait for the file. Once it
+  // can't be had, the way back must be there instead.
   const [startsOnAccount] = useState(path === ACCOUNT_PATH);
-  const hasTabs = approved || (startsOnAccount && !hasDossier);
+  const hasTabs = approved || (startsOnAccount && !hasDossier && !standing.barrier);
 
   const toClient = useSwitchToClient();
   const switchToClient = () => guardedLeave(() => toClient());
   const goBack = useProBack({ standing, navigation, hasTabs, switchToClient });
 
-  useEffect(() => {
-    plainStorage.setItem(SPACE_KEY, 'pro').catch(() => {});
-  }, []);
+  useRememberSpace(Boolean(profile));
   useEffect(() => {
     setShellGo(go);
     return () => setShellGo(null);
@@ -90,7 +90,7 @@ export function ProSpace() {
           ) : hasDossier ? (
             <NativeScreen
               key={path}
-              Screen={proNativeScreen(path, approved) ?? PlainPage}
+              Screen={proNativeScreen(path, approved) ?? OtherPage}
               given={given}
             />
           ) : (

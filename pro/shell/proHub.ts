@@ -1,6 +1,8 @@
 /** How the rest of the app reaches the professionals' space while it is shown. */
 import { router } from 'expo-router';
 
+import { pathOf } from './proPaths';
+
 type Go = (href: string) => void;
 type SwitchToClient = (then?: () => void) => void;
 type LeaveGuard = (leave: () => void) => void;
@@ -61,6 +63,8 @@ export function openNativeLink(href: string): boolean {
 export function goFromStack(href: string): void {
   if (openNativeLink(href)) return;
   if (router.canGoBack()) router.back();
+  // A page that a browser reloaded has nothing beneath it.
+  else if (!shellGo) router.replace({ pathname: '/pro', params: { page: pathOf(href) } });
   goInShell(href);
 }
 

@@ -46,7 +46,9 @@ export function useProStanding(): ProStanding {
         return { kind: 'alerts', channels, denied: push === 'denied' };
       }
     }
-    return isProfessional && dossier.isError && !dossier.data ? { kind: 'dossierFailed' } : null;
+    // Counted, since a query without data forgets its error while it tries again.
+    const hasFailed = dossier.errorUpdateCount > 0 && !dossier.data;
+    return isProfessional && hasFailed ? { kind: 'dossierFailed' } : null;
   };
   return { approved, hasDossier: Boolean(dossier.data), barrier: findBarrier() };
 }

@@ -14,12 +14,13 @@ import { useAgendaLang, type AgendaLanguage } from '../useAgendaLang';
 export interface DayLineProps {
   row: DayRow;
   isFirst: boolean;
+  now: number;
   go: (href: string) => void;
   openAdd: () => void;
 }
 
 /** One appointment, blocked time or free time of the day. */
-export function DayLine({ row: { at, item }, isFirst, go, openAdd }: DayLineProps) {
+export function DayLine({ row: { at, item }, isFirst, now, go, openAdd }: DayLineProps) {
   const styles = useStyles();
   const { tx } = useAgendaLang();
   const { serviceName } = useProCatalog();
@@ -29,7 +30,8 @@ export function DayLine({ row: { at, item }, isFirst, go, openAdd }: DayLineProp
     else if (item.booking) openBooking(item.booking.id);
     else go('/pro/agenda');
   };
-  const isToConfirm = item?.booking && effectiveStatus(item.booking) === 'pending';
+  // At the list's own time: a request that has just expired must not read as booked.
+  const isToConfirm = item?.booking && effectiveStatus(item.booking, now) === 'pending';
   return (
     <Pressable
       role="button"

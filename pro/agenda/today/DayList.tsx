@@ -45,7 +45,14 @@ export function DayList({ rows, isComplete, nextId, now, go, openAdd }: DayListP
       {shown.length > 0 ? (
         <Card style={styles.list}>
           {shown.map((row, index) => (
-            <DayLine key={row.key} row={row} isFirst={index === 0} go={go} openAdd={openAdd} />
+            <DayLine
+              key={row.key}
+              row={row}
+              isFirst={index === 0}
+              now={now}
+              go={go}
+              openAdd={openAdd}
+            />
           ))}
         </Card>
       ) : (
