@@ -1,41 +1,9 @@
-// Builds Kavo for the browser with its demo backend, and plays the journeys on it.
-// `npm run e2e -- some words` plays the journeys whose file names match;
-// KAVO_BUILD=folder keeps the build there, and takes it as it is when it exists.
-import { spawn } from 'node:child_process';
-import { existsSync } from 'node:fs';
-import { createRequire } from 'node:module';
+// Plays the journeys on the demo in a browser; `npm run e2e -- some words` plays those whose file
+// names match.
+import { jestWithDemoBuild } from './jestWithDemoBuild.mjs';
 
-import { findBrowser } from './findBrowser.mjs';
-import { inTemporaryFolder } from './inTemporaryFolder.mjs';
-import { runExpo } from './runExpo.mjs';
-
-const jest = createRequire(import.meta.url).resolve('jest/bin/jest');
-
-async function play(build) {
-  const browser = JSON.stringify(await findBrowser());
-  return new Promise((resolve) => {
-    const child = spawn(
-      process.execPath,
-      [jest, '--config', 'tests/journeys/jest.config.js', ...process.argv.slice(2)],
-      { env: { ...process.env, KAVO_BUILD: build, KAVO_BROWSER: browser }, stdio: 'inherit' },
-    );
-    child.on('close', resolve);
-  });
-}
-
-async function buildAndPlay(folder) {
-  if (!existsSync(`${folder}/index.html`)) {
-    await runExpo(['export', '--platform', 'web', '--output-dir', folder], {
-      env: {
-        EXPO_PUBLIC_ALLOW_DEMO: '1',
-        EXPO_PUBLIC_BACKEND_URL: '',
-        EXPO_PUBLIC_MAP_TILES_URL: '',
-      },
-    });
-  }
-  return play(folder);
-}
-
-process.exitCode = process.env.KAVO_BUILD
-  ? await buildAndPlay(process.env.KAVO_BUILD)
-  : await inTemporaryFolder(buildAndPlay);
+process.exitCode = await jestWithDemoBuild([
+  '--config',
+  'tests/journeys/jest.config.js',
+  ...process.argv.slice(2),
+]);

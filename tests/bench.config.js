@@ -4,7 +4,7 @@ const base = require('../jest.config');
 module.exports = {
   ...base,
   rootDir: '..',
-  testMatch: ['<rootDir>/tests/runBenchmarks.ts'],
+  testMatch: ['<rootDir>/tests/runBenchmarks.ts', '<rootDir>/tests/measureStart.ts'],
   testPathIgnorePatterns: ['/node_modules/'],
   reporters: [],
 };

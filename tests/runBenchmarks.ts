@@ -3,6 +3,7 @@ import { join, resolve } from 'node:path';
 
 import { measure } from './bench';
 import type { Benchmark } from './bench';
+import { printFigure } from './printFigure';
 
 const SKIPPED = /node_modules|^\.|^dist$|^build$/;
 
@@ -15,14 +16,12 @@ function findBenchFiles(folder: string): string[] {
   });
 }
 
-it('prints the figures', () => {
-  const lines = findBenchFiles(resolve(__dirname, '..')).flatMap((file) => {
+it('prints how long the busy functions take', () => {
+  for (const file of findBenchFiles(resolve(__dirname, '..'))) {
     const { benchmarks } = require(file) as { benchmarks: Benchmark[] };
-    return benchmarks.map((benchmark) => {
-      const taken = measure(benchmark);
-      const mark = taken <= benchmark.limitMs ? ' ' : '!';
-      return `${mark} ${taken.toFixed(4).padStart(10)} ms  of ${benchmark.limitMs} ms  ${benchmark.name}`;
-    });
-  });
-  process.stdout.write(`${lines.join('\n')}\n`);
+    for (const benchmark of benchmarks) {
+      const { name, limitMs } = benchmark;
+      printFigure({ name, taken: measure(benchmark), limit: limitMs, unit: 'ms' });
+    }
+  }
 }, 600_000);

@@ -7,6 +7,8 @@ export interface KavoOptions extends BrowserContextOptions {
   /** The page's clock when the app opens; it runs on from there. */
   now?: string;
   path?: string;
+  /** How many times slower than this machine the page's processor is. */
+  slowdown?: number;
 }
 
 export interface OpenKavo {
@@ -22,6 +24,7 @@ let server: Awaited<ReturnType<typeof serveBuild>> | undefined;
 export async function openKavo({
   now,
   path = '/',
+  slowdown,
   ...context
 }: KavoOptions = {}): Promise<OpenKavo> {
   const { KAVO_BUILD: build, KAVO_BROWSER: launch } = process.env;
@@ -49,6 +52,10 @@ export async function openKavo({
   });
   page.on('pageerror', (error) => errors.push(String(error)));
   if (now) await page.clock.install({ time: now });
+  if (slowdown) {
+    const session = await profile.newCDPSession(page);
+    await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  }
   await page.goto(address + path);
   return { page, errors };
 }
