@@ -88,6 +88,7 @@ export function BookingCard({ booking }: BookingCardProps) {
       </Pressable>
       {isActive(status) && (
         <MenuRow
+          last
           icon="chatbubble-outline"
           title={t('v4.writePro')}
           onPress={() => router.push({ pathname: '/booking/messages/[id]', params: { id } })}

@@ -99,7 +99,11 @@ export function BookingDetailProvider(props: BookingDetailProviderProps) {
     setErrorText,
     setSuccessText,
     drafts,
-    editDrafts: (change) => setDrafts((current) => ({ ...current, ...change(current) })),
+    editDrafts: (change) => {
+      // What went wrong before may be what is being put right.
+      setErrorText(null);
+      setDrafts((current) => ({ ...current, ...change(current) }));
+    },
   };
   return <BookingDetailContext value={detail}>{children}</BookingDetailContext>;
 }

@@ -30,11 +30,11 @@ export function ExtraPhotos({ extra }: { extra: PhotographedExtra }) {
       {addresses.map((address, index) => (
         <Pressable
           key={address}
-          accessibilityRole="imagebutton"
+          role="button"
           aria-label={`${t('extra.photos')} ${index + 1}`}
           onPress={() => void Linking.openURL(address).catch(() => {})}
         >
-          <Image source={{ uri: address }} contentFit="cover" style={styles.photo} />
+          <Image source={{ uri: address }} contentFit="cover" aria-hidden style={styles.photo} />
         </Pressable>
       ))}
     </View>

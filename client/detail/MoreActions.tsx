@@ -37,6 +37,7 @@ export function MoreActions() {
         />
       )}
       <MenuRow
+        last
         icon="shield-checkmark-outline"
         title={t('safety.help')}
         onPress={() =>

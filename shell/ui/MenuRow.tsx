@@ -15,9 +15,11 @@ export interface MenuRowProps {
   danger?: boolean;
   /** Given when the row opens something below itself. */
   expanded?: boolean;
+  /** No other row follows, so that no line is needed. */
+  last?: boolean;
 }
 
-export function MenuRow({ icon, title, onPress, danger = false, expanded }: MenuRowProps) {
+export function MenuRow({ icon, title, onPress, danger = false, expanded, last }: MenuRowProps) {
   const styles = useStyles();
   const { rtl } = useI18n();
   const chevron =
@@ -28,7 +30,7 @@ export function MenuRow({ icon, title, onPress, danger = false, expanded }: Menu
       aria-label={title}
       aria-expanded={expanded}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.row, last && styles.last, pressed && styles.pressed]}
     >
       <View style={[styles.circle, danger && styles.dangerCircle]}>
         <Icon name={icon} color={danger ? 'danger' : 'accent'} />
@@ -51,6 +53,7 @@ const useStyles = makeStyles((colors) => ({
     borderBottomWidth: 1,
     borderBottomColor: colors.border,
   },
+  last: { borderBottomWidth: 0 },
   pressed: { opacity: 0.7 },
   circle: {
     width: 40,

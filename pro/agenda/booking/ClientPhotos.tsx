@@ -32,7 +32,7 @@ export function ClientPhotos() {
         {addresses.map((address, index) => (
           <Pressable
             key={address}
-            accessibilityRole="imagebutton"
+            role="button"
             aria-label={`${tx.photos} ${index + 1}`}
             onPress={() => setViewed(address)}
           >

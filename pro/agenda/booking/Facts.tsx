@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ProBookingView } from '@/core/api/records';
+import { demoText } from '@/core/demo/demoTexts';
 import { spacing } from '@/core/domain/theme';
+import type { Locale } from '@/core/domain/types';
 import { isolate } from '@/shell/theme';
 
 import { useProCatalog } from '../actions/useProCatalog';
@@ -42,7 +44,7 @@ export function Facts() {
         />
       )}
       {booking.contact_visible && booking.address_line1 ? (
-        <KV label={tx.address} value={addressText(booking)} />
+        <KV label={tx.address} value={addressText(booking, locale)} />
       ) : (
         isPending && <KV muted label={tx.address} value={tx.afterAccept} />
       )}
@@ -60,8 +62,10 @@ export function Facts() {
   );
 }
 
-const addressText = ({ address_line1, address_details }: ProBookingView): string =>
-  [address_line1, address_details].flatMap((line) => (line ? [isolate(line)] : [])).join(' · ');
+const addressText = ({ address_line1, address_details }: ProBookingView, locale: Locale): string =>
+  [address_line1, address_details]
+    .flatMap((line) => (line ? [isolate(demoText(line, locale))] : []))
+    .join(' · ');
 
 function priceText(booking: ProBookingView, { tx, money }: ProScreensLanguage): string {
   const { subtotal_cents, travel_fee_cents, discount_cents, extras_cents } = booking;

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { api } from '@/core/api/backend';
 import type { BookingExtra } from '@/core/api/records';
+import { demoText } from '@/core/demo/demoTexts';
 import { spacing } from '@/core/domain/theme';
 import type { Tone } from '@/core/domain/types';
 import { isolate, makeStyles } from '@/shell/theme';
@@ -33,7 +34,7 @@ export function ExtraList() {
 
 function ExtraRow({ extra }: { extra: BookingExtra }) {
   const styles = useStyles();
-  const { tx, money } = useProLang();
+  const { tx, locale, money } = useProLang();
   const { busy, act } = useBookingDetail();
   const { id, status, visit_deduction_cents: deduction } = extra;
   const detail = tx.extraDetail(
@@ -45,7 +46,7 @@ function ExtraRow({ extra }: { extra: BookingExtra }) {
   return (
     <View style={styles.row}>
       <T variant="small">
-        {`${isolate(extra.description)} · ${detail} = ${money(extra.amount_cents)}`}
+        {`${isolate(demoText(extra.description, locale))} · ${detail} = ${money(extra.amount_cents)}`}
       </T>
       <Badge tone={tones[status] ?? 'neutral'} label={labels[status] ?? status} />
       {status === 'proposed' && (
