@@ -113,3 +113,6 @@ export interface PageSteps {
   /** Calls the handler at each step back. */
   onBack: (handler: () => void) => () => void;
 }
+
+/** Fetches the page anew, if there is a network to fetch it from. Phones have all code with them. */
+export type RenewPage = () => Promise<void>;

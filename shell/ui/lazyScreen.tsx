@@ -1,4 +1,7 @@
-import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ComponentType, type ReactNode } from 'react';
+
+import { ApiError } from '@/core/domain/errors';
+import { renewPage } from '@/platform/renewPage';
 
 import { ErrorState } from './ErrorState';
 import { Screen as Frame } from './Screen';
@@ -14,24 +17,32 @@ export function lazyScreen<Props extends object>(
 
   return function LazyScreen(props: Props) {
     const [Screen, setScreen] = useState(() => loaded);
-    const [failure, setFailure] = useState<{ reason: unknown } | null>(null);
+    const [hasFailed, setHasFailed] = useState(false);
+    const isRetry = useRef(false);
 
     useEffect(() => {
-      if (Screen || failure) return;
+      if (Screen || hasFailed) return;
       load().then(
         (found) => {
           loaded = found;
           setScreen(() => found);
         },
-        (reason: unknown) => setFailure({ reason }),
+        (reason: unknown) => {
+          console.warn('A screen did not load', reason);
+          setHasFailed(true);
+          // A newer version has replaced the code, or a network's login page came in its place and
+          // is remembered as the answer: only a fresh page asks for what there is now.
+          if (isRetry.current) renewPage().catch(() => {});
+          isRetry.current = true;
+        },
       );
-    }, [Screen, failure]);
+    }, [Screen, hasFailed]);
 
     if (Screen) return <Screen {...props} />;
-    if (!failure) return placeholder;
+    if (!hasFailed) return placeholder;
     return (
       <Frame>
-        <ErrorState error={failure.reason} onRetry={() => setFailure(null)} />
+        <ErrorState error={new ApiError('NETWORK')} onRetry={() => setHasFailed(false)} />
       </Frame>
     );
   };

@@ -1,0 +1,3 @@
+import type { RenewPage } from './types';
+
+export const renewPage: RenewPage = async () => {};
