@@ -39,7 +39,7 @@ export function ProGalleryStrip({ professionalId }: ProGalleryStripProps) {
           return (
             <Pressable
               key={photo.id}
-              accessibilityRole="imagebutton"
+              role="button"
               aria-label={
                 shownCaption(photo) || t('gallery.position', { n: index + 1, total: photos.length })
               }
@@ -52,6 +52,7 @@ export function ProGalleryStrip({ professionalId }: ProGalleryStripProps) {
                   recyclingKey={address}
                   cachePolicy="disk"
                   contentFit="cover"
+                  aria-hidden
                   accessible={false}
                   accessibilityIgnoresInvertColors
                   style={styles.photo}
