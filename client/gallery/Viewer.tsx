@@ -40,6 +40,8 @@ export function Viewer({ rows, start, onClose }: ViewerProps) {
       visible
       transparent
       animationType="fade"
+      // An iPhone held sideways would else turn it upright.
+      supportedOrientations={['portrait', 'landscape']}
       statusBarTranslucent
       navigationBarTranslucent
       onRequestClose={onClose}

@@ -36,6 +36,8 @@ export function Sheet({
       visible={visible}
       transparent
       animationType={reducedMotion ? 'none' : 'slide'}
+      // An iPhone held sideways would else turn it upright.
+      supportedOrientations={['portrait', 'landscape']}
       statusBarTranslucent
       navigationBarTranslucent
       onRequestClose={onClose}

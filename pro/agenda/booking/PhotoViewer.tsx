@@ -21,6 +21,8 @@ export function PhotoViewer({ address, onClose }: PhotoViewerProps) {
       visible
       transparent
       animationType="fade"
+      // An iPhone held sideways would else turn it upright.
+      supportedOrientations={['portrait', 'landscape']}
       statusBarTranslucent
       navigationBarTranslucent
       onRequestClose={onClose}
