@@ -36,7 +36,8 @@ function hear(event: PopStateEvent) {
   event.stopImmediatePropagation();
   if (onArrival) onArrival();
   else if (step !== null) {
-    const isBack = step < steps;
+    // The same number is one that was left beneath when the page was reloaded.
+    const isBack = step <= steps;
     steps = step;
     if (isBack) onStepBack?.();
   }
