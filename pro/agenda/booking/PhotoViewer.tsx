@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { minTouchTarget, spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { DirectionFrame } from '@/shell/ui';
 import { Glyph } from '@/shell/ui/Glyph';
+import { ModalFrame } from '@/shell/ui/ModalFrame';
 
 export interface PhotoViewerProps {
   address: string;
@@ -14,8 +14,6 @@ export interface PhotoViewerProps {
 
 /** One photo over the whole screen. */
 export function PhotoViewer({ address, onClose }: PhotoViewerProps) {
-  const { t } = useI18n();
-  const insets = useSafeAreaInsets();
   return (
     <Modal
       visible
@@ -27,24 +25,28 @@ export function PhotoViewer({ address, onClose }: PhotoViewerProps) {
       navigationBarTranslucent
       onRequestClose={onClose}
     >
-      <DirectionFrame>
+      <ModalFrame>
         <View style={styles.screen} aria-modal>
           <Image source={{ uri: address }} contentFit="contain" style={styles.photo} />
-          <Pressable
-            role="button"
-            aria-label={t('common.close')}
-            onPress={onClose}
-            style={({ pressed }) => [
-              styles.close,
-              { top: insets.top + spacing.md },
-              pressed && styles.pressed,
-            ]}
-          >
-            <Glyph name="close" size={24} color="#FFFFFF" />
-          </Pressable>
+          <CloseButton onPress={onClose} />
         </View>
-      </DirectionFrame>
+      </ModalFrame>
     </Modal>
+  );
+}
+
+function CloseButton({ onPress }: { onPress: () => void }) {
+  const { t } = useI18n();
+  const { top } = useSafeAreaInsets();
+  return (
+    <Pressable
+      role="button"
+      aria-label={t('common.close')}
+      onPress={onPress}
+      style={({ pressed }) => [styles.close, { top: top + spacing.md }, pressed && styles.pressed]}
+    >
+      <Glyph name="close" size={24} color="#FFFFFF" />
+    </Pressable>
   );
 }
 
