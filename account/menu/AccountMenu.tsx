@@ -103,11 +103,10 @@ function SignOutRow() {
 }
 
 function Version() {
-  const { t } = useI18n();
+  const { t, rtl } = useI18n();
   const version = t('profile.version', { version: Constants.expoConfig?.version ?? '0' });
   return (
-    <T variant="caption" color="textMuted" center>
-      {/* Isolated, so that an Arabic line does not take its direction from the Latin name. */}
+    <T variant="caption" color="textMuted" center style={rtl && { writingDirection: 'rtl' }}>
       {isolate(brand.name)} · {version}
     </T>
   );

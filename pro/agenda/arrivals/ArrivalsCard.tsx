@@ -33,7 +33,7 @@ export function ArrivalsCard({ isPro }: { isPro: boolean }) {
   const styles = useStyles();
   const queryClient = useQueryClient();
   const errorMessage = useErrorMessage();
-  const { locale } = useI18n();
+  const { locale, rtl } = useI18n();
   const { profile } = useAuth();
   const tx = arrivalsText(locale);
   const waiting = waitingArrivals(useQuery(arrivals()).data);
@@ -70,9 +70,14 @@ export function ArrivalsCard({ isPro }: { isPro: boolean }) {
               <T variant="bodyStrong" numberOfLines={1}>
                 {arrival.display_name}
               </T>
-              <T variant="small" color="textMuted" numberOfLines={2}>
+              <T
+                variant="small"
+                color="textMuted"
+                numberOfLines={2}
+                style={rtl && { writingDirection: 'rtl' }}
+              >
                 {[
-                  arrival.service_name,
+                  arrival.service_name && isolate(arrival.service_name),
                   arrival.member_name && tx.forMember(isolate(arrival.member_name)),
                   tx.arrivedAt(zonedHm(toMs(arrival.arrived_at))),
                 ]
