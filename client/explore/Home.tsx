@@ -51,7 +51,11 @@ export function Home() {
 
   const progress = useSearchFocus(open);
   const lowerDropped = useIsFullyOpen(open);
-  const { scrollRef, measure, spacerHeight } = useSearchScroll(searching ? text : '', topOffset);
+  const { scrollRef, measure, spacerHeight } = useSearchScroll(
+    searching ? text : '',
+    open,
+    topOffset,
+  );
 
   const close = () => {
     setOpen(false);
@@ -90,7 +94,6 @@ export function Home() {
       <SearchLift progress={progress} onLayout={measure.search}>
         <HomeSearchField
           inputRef={inputRef}
-          text={typed}
           open={open}
           onType={setTyped}
           onOpen={() => setOpen(true)}

@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import { startTransition, useState, type RefObject } from 'react';
 import { Pressable, TextInput, View } from 'react-native';
 
 import { useI18n } from '@/core/i18n/I18nProvider';
@@ -7,31 +7,34 @@ import { Icon } from '@/shell/ui';
 
 export interface HomeSearchFieldProps {
   inputRef: RefObject<TextInput | null>;
-  text: string;
   open: boolean;
   onType: (text: string) => void;
   onOpen: () => void;
   onClear: () => void;
 }
 
-export function HomeSearchField({
-  inputRef,
-  text,
-  open,
-  onType,
-  onOpen,
-  onClear,
-}: HomeSearchFieldProps) {
+export function HomeSearchField({ inputRef, open, onType, onOpen, onClear }: HomeSearchFieldProps) {
   const { t, locale, rtl } = useI18n();
   const { colors } = useTheme();
   const styles = useStyles();
+  const [text, setText] = useState('');
+
+  // The letter shows at once, on a slow phone too; the page answers it as soon as it can.
+  const type = (typed: string) => {
+    setText(typed);
+    startTransition(() => onType(typed));
+  };
+  const clear = () => {
+    setText('');
+    onClear();
+  };
   return (
     <View style={[styles.frame, open && styles.openFrame]}>
       <Icon name="search-outline" />
       <TextInput
         ref={inputRef}
         value={text}
-        onChangeText={onType}
+        onChangeText={type}
         onFocus={onOpen}
         placeholder={t('v4.search')}
         placeholderTextColor={colors.textMuted}
@@ -48,7 +51,7 @@ export function HomeSearchField({
         <Pressable
           role="button"
           aria-label={t(text === '' ? 'common.close' : 'common.clearSearch')}
-          onPress={onClear}
+          onPress={clear}
           style={styles.end}
         >
           <Icon name="close" />

@@ -8,15 +8,19 @@ import { useReducedMotion } from '@/shell/theme';
 const PAGE_TOP = spacing.lg;
 const PAGE_BOTTOM = spacing.xxxl;
 
+/** How far the veil reaches below the page's content. */
+const VEIL_BELOW = 120 - PAGE_BOTTOM;
+
 const SCROLL_MS = 450;
 
 const noHeights = { search: 0, viewport: 0, marker: 0, footer: 0 };
 
 /**
  * While the client types, the search field rests at the top of the page. However few the results,
- * a spacer below them keeps the page tall enough for that. `searched` is empty at other times.
+ * a spacer below them keeps the page tall enough for that. `searched` is empty at other times, when an
+ * open search needs no more than a page that its veil covers to the bottom.
  */
-export function useSearchScroll(searched: string, topOffset: number) {
+export function useSearchScroll(searched: string, open: boolean, topOffset: number) {
   const searching = searched !== '';
   const scrollRef = useRef<ScrollView>(null);
   const [layout, setLayout] = useState(noHeights);
@@ -27,8 +31,11 @@ export function useSearchScroll(searched: string, topOffset: number) {
   const target = Math.max(0, layout.search - topOffset - spacing.sm);
 
   const content = PAGE_TOP + layout.marker + layout.footer + PAGE_BOTTOM;
-  const spacerHeight =
-    searching || spacerHeld ? Math.max(0, target + layout.viewport - content) : 0;
+  const missing = layout.viewport - content;
+  const spacerHeight = Math.max(
+    0,
+    searching || spacerHeld ? target + missing : open ? missing - VEIL_BELOW : 0,
+  );
 
   useEffect(() => {
     if (searching) {
