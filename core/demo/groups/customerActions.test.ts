@@ -141,6 +141,25 @@ describe('a move', () => {
     expect((await api.pro.answerReschedule(accepted.id, true)).scheduled_start).toBe(start);
   });
 
+  it.each([
+    ['the client takes the time proposed instead', '2026-05-07T11:00:00.000Z'],
+    ['the professional grants it after all', start],
+  ])('leaves nothing to answer once %s', async (_, agreed) => {
+    const { accepted, api, as, customer, store } = open();
+    Object.assign(store.professional(DEMO_IDS.professional) ?? {}, { reschedule_auto: false });
+    await customer.rescheduleBooking(accepted.id, start);
+    as(DEMO_IDS.professional);
+    await api.pro.proposeSlot(accepted.id, '2026-05-07T11:00:00.000Z');
+    if (agreed === start) await api.pro.answerReschedule(accepted.id, true);
+    as(DEMO_IDS.customer);
+    if (agreed !== start) await customer.respondSlotProposal(accepted.id, true);
+    expect(accepted).toMatchObject({
+      scheduled_start: agreed,
+      requested_start: null,
+      proposed_start: null,
+    });
+  });
+
   it('needs the person whom the client chose', async () => {
     const demo = open();
     fillMember(demo, demo.accepted, start);

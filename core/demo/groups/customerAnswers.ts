@@ -181,6 +181,9 @@ function acceptSlot({ store, actor }: DemoFrame, booking: Booking, proposed: str
     scheduled_end: iso(end),
     proposed_start: null,
     proposed_at: null,
+    // Granted later, the client's own earlier wish would undo what both have just agreed on.
+    requested_start: null,
+    requested_at: null,
     customer_reconfirmed_at: null,
     reconfirm_requested_at: null,
     updated_at: iso(),

@@ -138,6 +138,9 @@ export function demoProRequests({
       if (isMoved) {
         booking.scheduled_start = iso(at);
         booking.scheduled_end = iso(at + booking.duration_minutes * MINUTE_MS);
+        // What the professional proposed instead is settled too.
+        booking.proposed_start = null;
+        booking.proposed_at = null;
         if (booking.status === 'accepted') {
           booking.customer_reschedule_count = (booking.customer_reschedule_count ?? 0) + 1;
         }
