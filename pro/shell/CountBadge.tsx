@@ -9,7 +9,8 @@ export function CountBadge({ count }: { count: number }) {
   if (count <= 0) return null;
   return (
     <View style={styles.badge}>
-      <T variant="caption" color="textOnAccent" style={text.count}>
+      {/* The circle doesn't grow with large letters. */}
+      <T variant="caption" color="textOnAccent" maxFontSizeMultiplier={1.2} style={text.count}>
         {count > 9 ? '9+' : count}
       </T>
     </View>
