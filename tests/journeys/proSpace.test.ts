@@ -42,5 +42,7 @@ it('enters the professionals’ space, finds the way back at each step, and leav
   await page.goBack();
   await isAt('/compte');
   await button('Passer à l’espace professionnel').waitFor();
+  // The next start is there too.
+  expect(await page.evaluate(() => localStorage.getItem('app.space'))).toBe('client');
   expect(errors).toEqual([]);
 });
