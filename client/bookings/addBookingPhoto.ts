@@ -1,4 +1,8 @@
-import { launchImageLibraryAsync, type ImagePickerAsset } from 'expo-image-picker';
+import {
+  launchImageLibraryAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
+  type ImagePickerAsset,
+} from 'expo-image-picker';
 
 import { api } from '@/core/api/backend';
 import { ApiError } from '@/core/domain/errors';
@@ -6,26 +10,37 @@ import { PHOTO_MIME_TYPES, validateUpload } from '@/core/domain/uploads';
 
 /** Lets the client pick a photo and stores it. Answers its path; null when nothing was picked. */
 export async function addBookingPhoto(): Promise<string | null> {
-  const picked = await launchImageLibraryAsync({ mediaTypes: 'images', quality: 0.7 });
-  const photo = picked.canceled ? undefined : picked.assets[0];
+  const picked = await launchImageLibraryAsync({
+    mediaTypes: 'images',
+    quality: 0.7,
+    // Otherwise an iPhone hands over its own format, which no other device could show.
+    preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+  });
+  const photo = picked.assets?.[0];
   if (!photo) return null;
 
   const file = {
     uri: photo.uri,
     name: photo.fileName ?? 'photo.jpg',
-    type: photo.mimeType ?? 'image/jpeg',
-    size: photo.fileSize ?? (await measuredSize(photo)),
+    type: typeOf(photo),
+    size: await sizeOf(photo),
   };
   const problem = validateUpload(file, PHOTO_MIME_TYPES);
   if (problem) throw new ApiError(problem);
   return api.customer.uploadBookingPhoto(file);
 }
 
-/** Some pickers do not say how large a photo is. One that can't be read fails at the upload. */
-async function measuredSize({ uri }: ImagePickerAsset): Promise<number> {
+// Android tells the type and the size of the original, which may be refused where the smaller JPEG
+// that it made is not.
+
+const typeOf = ({ uri, mimeType }: ImagePickerAsset): string =>
+  uri.endsWith('.jpeg') ? 'image/jpeg' : (mimeType ?? 'image/jpeg');
+
+async function sizeOf({ uri, fileSize }: ImagePickerAsset): Promise<number> {
   try {
-    return (await (await fetch(uri)).blob()).size;
+    return (await (await fetch(uri)).arrayBuffer()).byteLength;
   } catch {
-    return 0;
+    // One that can't be read fails at the upload.
+    return fileSize ?? 0;
   }
 }
