@@ -7,6 +7,7 @@ import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles, useTheme } from '@/shell/theme';
 import { Gap, Query, Segmented } from '@/shell/ui';
+import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { BookingListEnd } from './BookingListEnd';
 import { NoBookings } from './NoBookings';
@@ -19,13 +20,8 @@ export function BookingList() {
   const { colors } = useTheme();
   const [segment, setSegment] = useState<BookingSegment>('upcoming');
   const { pages, rows } = useBookingPages(segment);
-  const [isPulled, setIsPulled] = useState(false);
+  const refresh = usePullToRefresh(pages.refetch);
 
-  const refresh = async () => {
-    setIsPulled(true);
-    await pages.refetch();
-    setIsPulled(false);
-  };
   const loadMore = () => {
     // After a failure the client decides, at the end of the list.
     if (pages.hasNextPage && !pages.isFetchingNextPage && !pages.isFetchNextPageError) {
@@ -63,8 +59,7 @@ export function BookingList() {
       ListFooterComponent={<BookingListEnd segment={segment} rows={rows} pages={pages} />}
       refreshControl={
         <RefreshControl
-          refreshing={isPulled}
-          onRefresh={() => void refresh()}
+          {...refresh}
           colors={[colors.accent]}
           tintColor={colors.accent}
           progressBackgroundColor={colors.surface}

@@ -7,6 +7,7 @@ import { bookingQueries } from '@/client/bookings/bookingQueries';
 import { toApiError } from '@/core/domain/errors';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { Query, Screen } from '@/shell/ui';
+import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { BookingDetailProvider } from './BookingDetailProvider';
 import { BookingMissing } from './BookingMissing';
@@ -34,7 +35,7 @@ export function BookingDetailScreen({ id, signaler, moved, at }: BookingDetailSc
     read.data === null || (read.isError && toApiError(read.error).code === 'BOOKING_NOT_FOUND');
 
   return (
-    <Screen scrollRef={scroll} onRefresh={() => void read.refetch()} refreshing={read.isRefetching}>
+    <Screen scrollRef={scroll} {...usePullToRefresh(read.refetch)}>
       <Stack.Screen options={{ title: t('booking.detailTitle') }} />
       {isMissing ? (
         <BookingMissing />
