@@ -15,6 +15,7 @@ import { NewBookingScreen } from './NewBookingScreen';
 const mockRouter = { push: jest.fn(), replace: jest.fn() };
 jest.mock('expo-router', () => ({
   useRouter: () => mockRouter,
+  useIsFocused: () => true,
   useFocusEffect: jest.requireActual<typeof import('react')>('react').useEffect,
   Stack: { Screen: () => null },
 }));
