@@ -52,5 +52,5 @@ const useStyles = makeStyles((colors) => ({
     ...elevation.card,
   },
   texts: { flex: 1 },
-  price: { flexShrink: 0 },
+  price: { flexShrink: 0, maxWidth: '45%' },
 }));
