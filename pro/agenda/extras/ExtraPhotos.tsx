@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { spacing } from '@/core/domain/theme';
@@ -20,15 +21,17 @@ export function ExtraPhotos() {
   const { drafts, edit, busy } = useBookingDetail();
   const { extraPhotos: photos } = drafts;
   const isSending = busy === 'extra';
+  const [isPicking, setIsPicking] = useState(false);
 
   const add = async () => {
+    setIsPicking(true);
     try {
       const picked = await pickExtraPhotos(MAX_EXTRA_PHOTOS - photos.length);
-      // A browser knows no limit.
-      edit({ extraPhotos: [...photos, ...picked].slice(0, MAX_EXTRA_PHOTOS) });
+      edit({ extraPhotos: [...photos, ...picked] });
     } catch (failure) {
-      await alert(errorMessage(failure));
+      void alert(errorMessage(failure));
     }
+    setIsPicking(false);
   };
 
   return (
@@ -41,7 +44,7 @@ export function ExtraPhotos() {
               key={photo.uri}
               role="button"
               aria-label={t('booking.removePhoto', { n: String(index + 1) })}
-              disabled={isSending}
+              disabled={isSending || isPicking}
               onPress={() => edit({ extraPhotos: photos.filter((other) => other !== photo) })}
             >
               <Image source={{ uri: photo.uri }} contentFit="cover" style={styles.photo} />
@@ -57,6 +60,7 @@ export function ExtraPhotos() {
           variant="danger"
           icon="camera-outline"
           title={t('booking.addPhoto')}
+          loading={isPicking}
           disabled={isSending}
           onPress={() => void add()}
         />
