@@ -6,7 +6,7 @@ import { arDateTime } from '@/core/i18n/arabic';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { languageTag } from '@/core/i18n/locales';
 import type { Translator } from '@/core/i18n/translate';
-import { safeFormat, TZ } from '@/pro/kit';
+import { appointmentFormat, safeFormat, TZ } from '@/pro/kit';
 import { TX, type AgendaTexts } from '@/pro/texts';
 
 export interface AgendaLanguage {
@@ -31,15 +31,7 @@ export function useAgendaLang(): AgendaLanguage {
       month: 'long',
       timeZone: TZ,
     });
-    const appointment = dateFormatter(tag, {
-      weekday: 'short',
-      day: 'numeric',
-      month: 'short',
-      hour: '2-digit',
-      minute: '2-digit',
-      hourCycle: 'h23',
-      timeZone: TZ,
-    });
+    const appointment = appointmentFormat(lang);
     return {
       lang,
       rtl,

@@ -1,6 +1,7 @@
 /** What the screens of the professionals' space share. */
 export { localDay as dayKey, zonedTimeToUtc as zonedToUtc } from '@/core/domain/zonedTime';
 export * from './AmountRow';
+export * from './appointmentFormat';
 export * from './dhInputToCents';
 export * from './Disclosure';
 export * from './inputChecks';

@@ -6,6 +6,7 @@ import type { Locale } from '@/core/domain/types';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { languageTag } from '@/core/i18n/locales';
 
+import { appointmentFormat } from './appointmentFormat';
 import { intlTags } from './intlTags';
 import { safeFormat, type Moment } from './safeFormat';
 
@@ -37,14 +38,7 @@ function dayFormats(locale: Locale): Omit<ProLanguage, 'rtl'> {
 
   const long = formatter({ day: 'numeric', month: 'long', year: 'numeric' });
   const short = formatter({ day: 'numeric', month: 'long' });
-  const appointment = formatter({
-    weekday: 'short',
-    day: 'numeric',
-    month: 'short',
-    hour: '2-digit',
-    minute: '2-digit',
-    hourCycle: 'h23',
-  });
+  const appointment = appointmentFormat(locale);
   const record = formatter({ dateStyle: 'medium', timeStyle: 'short', hourCycle: 'h23' });
 
   return {

@@ -1,12 +1,10 @@
 import { useMemo } from 'react';
 
-import { dateFormatter } from '@/core/domain/formatters';
 import type { Locale } from '@/core/domain/types';
 import { formatDuration, formatMoney } from '@/core/i18n/formatting';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { languageTag } from '@/core/i18n/locales';
 import type { Translator } from '@/core/i18n/translate';
-import { intlTags, safeFormat, TZ, type Moment } from '@/pro/kit';
+import { appointmentFormat, intlTags, safeFormat, type Moment } from '@/pro/kit';
 
 import { minutesLeft } from '../requests/minutesLeft';
 import { proScreensText, type ProScreensTexts } from '../requests/proScreensText';
@@ -31,15 +29,7 @@ export interface ProScreensLanguage {
 export function useProLang(): ProScreensLanguage {
   const { locale, rtl, t } = useI18n();
   return useMemo(() => {
-    const appointment = dateFormatter(languageTag(locale), {
-      weekday: locale === 'ar' ? 'long' : 'short',
-      day: 'numeric',
-      month: 'short',
-      hour: '2-digit',
-      minute: '2-digit',
-      hourCycle: 'h23',
-      timeZone: TZ,
-    });
+    const appointment = appointmentFormat(locale, locale === 'ar' ? 'long' : 'short');
     const duration = (minutes: number) => formatDuration(minutes, locale);
     return {
       locale,
