@@ -1,5 +1,6 @@
 import { Stack } from 'expo-router';
 
+import { textsFor } from '@/core/domain/featureTexts';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { lazyScreen } from '@/shell/ui/lazyScreen';
 
@@ -18,26 +19,25 @@ const BookingDetail = lazyScreen(
 const BookingChat = lazyScreen(async () => (await proCode()).BookingChat, <PageSkeleton />);
 
 export function ProAgendaPage() {
+  const { t } = useI18n();
   return (
     <>
-      <AppointmentsHeader />
+      <Stack.Screen options={{ title: t('tabs.bookings') }} />
       <Agenda go={goFromStack} />
     </>
   );
 }
 
+const oneAppointment = { fr: 'Rendez-vous', ar: 'الموعد', en: 'Appointment', es: 'Cita' };
+
 export function ProBooking({ id }: { id: string }) {
+  const { locale } = useI18n();
   return (
     <>
-      <AppointmentsHeader />
+      <Stack.Screen options={{ title: textsFor(oneAppointment, locale) }} />
       <BookingDetail bookingId={id} go={goFromStack} />
     </>
   );
 }
 
 export const ProChat = ({ id }: { id: string }) => <BookingChat id={id} role="professional" />;
-
-function AppointmentsHeader() {
-  const { t } = useI18n();
-  return <Stack.Screen options={{ title: t('tabs.bookings') }} />;
-}
