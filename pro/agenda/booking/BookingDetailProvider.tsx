@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
 import { useRef, useState, type ReactNode, type RefObject } from 'react';
-import { View, type ScrollView } from 'react-native';
+import { Keyboard, View, type ScrollView } from 'react-native';
 
 import type { ProBookingView } from '@/core/api/records';
 import type { ProBookingAction } from '@/pro/kit';
@@ -90,7 +90,11 @@ export function BookingDetailProvider(props: BookingDetailProviderProps) {
       edit({ reason: '' });
     },
     formRef,
-    showForm: () => setTimeout(() => scrollToView(scrollRef, formRef), SHOW_FORM_MS),
+    showForm: () => {
+      // With the keyboard up, the field is in view already, and its form's top may be too far above.
+      if (Keyboard.isVisible()) return;
+      setTimeout(() => scrollToView(scrollRef, formRef), SHOW_FORM_MS);
+    },
     drafts,
     edit,
     isMoreOpen,

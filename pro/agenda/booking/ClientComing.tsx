@@ -26,16 +26,18 @@ const isTripTime = (start: string, now: number): boolean =>
 export function ClientComing() {
   const { locale } = useProLang();
   const { booking, now } = useBookingDetail();
+  const isExpected =
+    isSupabaseConfigured &&
+    booking.status === 'accepted' &&
+    booking.location_mode === 'salon' &&
+    isTripTime(booking.scheduled_start, now);
   const { data: trip } = useQuery({
     ...detailQueries.clientTrip(booking.id),
-    enabled:
-      isSupabaseConfigured &&
-      booking.status === 'accepted' &&
-      booking.location_mode === 'salon' &&
-      isTripTime(booking.scheduled_start, now),
+    enabled: isExpected,
     refetchInterval: ({ state }) => state.data?.stage === 'en_route' && TRIP_POLL_MS,
   });
-  if (trip?.stage !== 'en_route' || !trip.last) return null;
+  // What was read last outlives the arrival.
+  if (!isExpected || trip?.stage !== 'en_route' || !trip.last) return null;
 
   const texts = closureText(locale);
   const { latitude, longitude } = trip.last;

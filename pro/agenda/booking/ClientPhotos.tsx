@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { Image } from 'expo-image';
+import { Image, type ImageSource } from 'expo-image';
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
@@ -17,33 +17,37 @@ export function ClientPhotos() {
   const { tx } = useProLang();
   const styles = useStyles();
   const { booking } = useBookingDetail();
-  const [viewed, setViewed] = useState<string | null>(null);
+  const [viewed, setViewed] = useState<ImageSource | null>(null);
+  const isShared = booking.contact_visible && booking.photo_paths.length > 0;
   const { data: addresses = [] } = useQuery({
     ...detailQueries.photos(booking),
-    enabled: booking.contact_visible && booking.photo_paths.length > 0,
+    enabled: isShared,
   });
-  if (addresses.length === 0) return null;
+  if (!isShared || addresses.length === 0) return null;
   return (
     <View style={styles.block}>
       <T variant="small" color="textMuted">
         {tx.photos}
       </T>
       <View style={styles.photos}>
-        {addresses.map((address, index) => (
+        {addresses.map(photoAt).map((photo, index) => (
           <Pressable
-            key={address}
+            key={photo.cacheKey}
             role="button"
             aria-label={`${tx.photos} ${index + 1}`}
-            onPress={() => setViewed(address)}
+            onPress={() => setViewed(photo)}
           >
-            <Image source={{ uri: address }} contentFit="cover" style={styles.photo} />
+            <Image source={photo} contentFit="cover" style={styles.photo} />
           </Pressable>
         ))}
       </View>
-      {viewed && <PhotoViewer address={viewed} onClose={() => setViewed(null)} />}
+      {viewed && <PhotoViewer photo={viewed} onClose={() => setViewed(null)} />}
     </View>
   );
 }
+
+/** Each reading signs the addresses anew; the photos needn't be fetched again for that. */
+const photoAt = (address: string) => ({ uri: address, cacheKey: address.split('?')[0] });
 
 const useStyles = makeStyles((colors) => ({
   block: { gap: spacing.sm },

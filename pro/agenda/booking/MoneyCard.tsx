@@ -10,9 +10,10 @@ import { KV } from './KV';
 /** What the client pays, and what is left of it. */
 export function MoneyCard() {
   const { tx, locale, money } = useProLang();
-  const { booking, reward } = useBookingDetail();
-  // Nobody pays for a booking that came to nothing.
-  const payment = booking.payment?.status === 'void' ? null : booking.payment;
+  const { booking, status, reward } = useBookingDetail();
+  // Nobody pays for what came to nothing. The backend takes its time to write an expiry down.
+  const isVoid = status === 'expired' || booking.payment?.status === 'void';
+  const payment = isVoid ? null : booking.payment;
   if (!payment && !reward) return null;
   return (
     <DetailCard>

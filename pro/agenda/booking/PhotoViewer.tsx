@@ -1,52 +1,34 @@
-import { Image } from 'expo-image';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Image, type ImageSource } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { minTouchTarget, spacing } from '@/core/domain/theme';
+import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Glyph } from '@/shell/ui/Glyph';
-import { ModalFrame } from '@/shell/ui/ModalFrame';
+import { Overlay } from '@/shell/ui/Overlay';
+import { PhotoButton } from '@/shell/ui/PhotoButton';
 
 export interface PhotoViewerProps {
-  address: string;
+  photo: ImageSource;
   onClose: () => void;
 }
 
 /** One photo over the whole screen. */
-export function PhotoViewer({ address, onClose }: PhotoViewerProps) {
-  return (
-    <Modal
-      visible
-      transparent
-      animationType="fade"
-      // An iPhone held sideways would else turn it upright.
-      supportedOrientations={['portrait', 'landscape']}
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onClose}
-    >
-      <ModalFrame>
-        <View style={styles.screen} aria-modal>
-          <Image source={{ uri: address }} contentFit="contain" style={styles.photo} />
-          <CloseButton onPress={onClose} />
-        </View>
-      </ModalFrame>
-    </Modal>
-  );
-}
+export const PhotoViewer = ({ photo, onClose }: PhotoViewerProps) => (
+  <Overlay onClose={onClose}>
+    <View style={styles.screen} aria-modal>
+      <Image source={photo} contentFit="contain" style={styles.photo} />
+      <CloseButton onPress={onClose} />
+    </View>
+  </Overlay>
+);
 
 function CloseButton({ onPress }: { onPress: () => void }) {
   const { t } = useI18n();
   const { top } = useSafeAreaInsets();
   return (
-    <Pressable
-      role="button"
-      aria-label={t('common.close')}
-      onPress={onPress}
-      style={({ pressed }) => [styles.close, { top: top + spacing.md }, pressed && styles.pressed]}
-    >
-      <Glyph name="close" size={24} color="#FFFFFF" />
-    </Pressable>
+    <View style={[styles.close, { top: top + spacing.md }]}>
+      <PhotoButton icon="close" label={t('common.close')} onPress={onPress} />
+    </View>
   );
 }
 
@@ -58,15 +40,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(10, 8, 10, 0.94)',
   },
   photo: { width: '100%', height: '80%' },
-  close: {
-    position: 'absolute',
-    end: spacing.lg,
-    width: minTouchTarget,
-    height: minTouchTarget,
-    borderRadius: minTouchTarget / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.2)',
-  },
-  pressed: { opacity: 0.6 },
+  close: { position: 'absolute', end: spacing.lg },
 });

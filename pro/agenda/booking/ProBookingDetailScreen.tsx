@@ -1,8 +1,9 @@
 import { useLocalSearchParams } from 'expo-router';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import type { ScrollView } from 'react-native';
 
 import { Loading, Notice, Query, Screen } from '@/shell/ui';
+import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { useProBookings } from '../actions/requestReads';
 import { useProLang } from '../actions/useProLang';
@@ -20,17 +21,10 @@ export function ProBookingDetailScreen({ bookingId, go }: ProBookingDetailScreen
   const { tx } = useProLang();
   const { id } = useLocalSearchParams<{ id?: string }>();
   const scroll = useRef<ScrollView>(null);
-  const [isPulled, setIsPulled] = useState(false);
   const bookings = useProBookings({ live: true });
 
-  const refresh = async () => {
-    setIsPulled(true);
-    await bookings.refetch();
-    setIsPulled(false);
-  };
-
   return (
-    <Screen scrollRef={scroll} onRefresh={() => void refresh()} refreshing={isPulled}>
+    <Screen scrollRef={scroll} {...usePullToRefresh(bookings.refetch)}>
       <Query query={bookings}>
         {(all) => {
           const booking = all.find((row) => row.id === (bookingId ?? id));

@@ -12,7 +12,7 @@ export interface MetaProps {
 export const Meta = ({ icon, text }: MetaProps) => (
   <View style={styles.meta}>
     <Icon name={icon} size={15} color="textMuted" />
-    <T variant="small" color="textMuted" numberOfLines={1} style={styles.text}>
+    <T adjustsFontSizeToFit variant="small" color="textMuted" numberOfLines={1} style={styles.text}>
       {text}
     </T>
   </View>

@@ -108,7 +108,7 @@ const useStyles = makeStyles((colors) => ({
   title: { flex: 1 },
   facts: { gap: spacing.sm, pointerEvents: 'none' },
   actions: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
-  // Narrow enough for both to fit beside each other on a phone.
-  action: { paddingHorizontal: spacing.md },
-  accept: { flexGrow: 1 },
+  // Narrow enough for both to fit beside each other on a phone; with large letters each fills a line.
+  action: { paddingHorizontal: spacing.md, flexGrow: 1 },
+  accept: { flexGrow: 100 },
 }));

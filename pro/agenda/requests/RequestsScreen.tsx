@@ -7,6 +7,7 @@ import { spacing } from '@/core/domain/theme';
 import { proQueries } from '@/pro/kit';
 import { makeStyles } from '@/shell/theme';
 import { Notice, Query, Screen, T } from '@/shell/ui';
+import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { achievedText } from '../actions/achievedText';
 import { useMySeries, useProBookings } from '../actions/requestReads';
@@ -36,7 +37,6 @@ export function RequestsScreen({ initialView, go }: RequestsScreenProps) {
   const now = useNow();
   const scroll = useRef<ScrollView>(null);
   const [view, setView] = useState(() => toView(initialView));
-  const [isPulled, setIsPulled] = useState(false);
   const rows = useRowsOnScroll(8);
   const { run, busy, flash, clearFlash } = useProAction();
   const [achieved, setAchieved] = useState<Achieved | null>(null);
@@ -61,11 +61,9 @@ export function RequestsScreen({ initialView, go }: RequestsScreenProps) {
     if (hasLeft) scroll.current?.scrollTo({ y: 0 });
   }, [hasLeft]);
 
-  const refresh = async () => {
-    setIsPulled(true);
-    await Promise.all([bookings.refetch(), series.refetch(), takesUrgent && urgent.refetch()]);
-    setIsPulled(false);
-  };
+  const pull = usePullToRefresh(() =>
+    Promise.all([bookings.refetch(), series.refetch(), takesUrgent && urgent.refetch()]),
+  );
 
   const act: RunProAction = async (key, work) => {
     const succeeded = await run(key, work);
@@ -79,12 +77,7 @@ export function RequestsScreen({ initialView, go }: RequestsScreenProps) {
   };
 
   return (
-    <Screen
-      scrollRef={scroll}
-      onScroll={rows.onScroll}
-      onRefresh={() => void refresh()}
-      refreshing={isPulled}
-    >
+    <Screen {...pull} scrollRef={scroll} onScroll={rows.onScroll}>
       <View style={styles.content}>
         <T variant="display" role="heading">
           {tx.title}
