@@ -1,15 +1,16 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { GalleryPhoto } from '@/core/api/records';
 import { proGalleryUrl } from '@/core/domain/media';
 import { settings } from '@/core/domain/settings';
-import { minTouchTarget, spacing } from '@/core/domain/theme';
+import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { T, type IconName } from '@/shell/ui';
-import { Glyph } from '@/shell/ui/Glyph';
+import { T } from '@/shell/ui';
+import { Overlay } from '@/shell/ui/Overlay';
+import { PhotoButton } from '@/shell/ui/PhotoButton';
 
 import { shownCaption } from './photoTexts';
 import { PhotoReport } from './PhotoReport';
@@ -36,23 +37,14 @@ export function Viewer({ rows, start, onClose }: ViewerProps) {
   const address = proGalleryUrl(settings.backendUrl, photo.storage_path);
 
   return (
-    <Modal
-      visible
-      transparent
-      animationType="fade"
-      // An iPhone held sideways would else turn it upright.
-      supportedOrientations={['portrait', 'landscape']}
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onClose}
-    >
+    <Overlay onClose={onClose}>
       <View
         style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}
         aria-modal
       >
         <View style={styles.head}>
           <T style={styles.white}>{t('gallery.position', { n: index + 1, total: rows.length })}</T>
-          <RoundButton icon="close" label={t('gallery.close')} onPress={onClose} />
+          <PhotoButton icon="close" label={t('gallery.close')} onPress={onClose} />
         </View>
 
         <View style={styles.area}>
@@ -70,7 +62,7 @@ export function Viewer({ rows, start, onClose }: ViewerProps) {
           )}
           {index > 0 && (
             <View style={[styles.page, styles.previous]}>
-              <RoundButton
+              <PhotoButton
                 icon={rtl ? 'chevron-forward' : 'chevron-back'}
                 label="‹"
                 onPress={() => setWanted(index - 1)}
@@ -79,7 +71,7 @@ export function Viewer({ rows, start, onClose }: ViewerProps) {
           )}
           {index < rows.length - 1 && (
             <View style={[styles.page, styles.next]}>
-              <RoundButton
+              <PhotoButton
                 icon={rtl ? 'chevron-back' : 'chevron-forward'}
                 label="›"
                 onPress={() => setWanted(index + 1)}
@@ -99,26 +91,7 @@ export function Viewer({ rows, start, onClose }: ViewerProps) {
           />
         </ScrollView>
       </View>
-    </Modal>
-  );
-}
-
-interface RoundButtonProps {
-  icon: IconName;
-  label: string;
-  onPress: () => void;
-}
-
-function RoundButton({ icon, label, onPress }: RoundButtonProps) {
-  return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      onPress={onPress}
-      style={({ pressed }) => [styles.round, pressed && styles.pressed]}
-    >
-      <Glyph name={icon} size={24} color="#FFFFFF" />
-    </Pressable>
+    </Overlay>
   );
 }
 
@@ -137,16 +110,6 @@ const styles = StyleSheet.create({
   page: { position: 'absolute' },
   previous: { start: spacing.md },
   next: { end: spacing.md },
-  round: {
-    width: minTouchTarget,
-    height: minTouchTarget,
-    borderRadius: minTouchTarget / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    // Seen on a white photo and on the black around it.
-    backgroundColor: 'rgba(70, 62, 68, 0.7)',
-  },
-  pressed: { opacity: 0.6 },
   // As high as its texts, unless a small screen has no room for them.
   footFrame: { flexGrow: 0, flexShrink: 1 },
   foot: {

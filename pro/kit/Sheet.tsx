@@ -1,11 +1,11 @@
 import { useRef, type ReactNode } from 'react';
-import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { spacing } from '@/core/domain/theme';
-import { makeStyles, READING_WIDTH, useReducedMotion } from '@/shell/theme';
+import { makeStyles, READING_WIDTH } from '@/shell/theme';
 import { Icon, T } from '@/shell/ui';
-import { ModalFrame } from '@/shell/ui/ModalFrame';
+import { Overlay } from '@/shell/ui/Overlay';
 import { useKeyboardOverlap } from '@/shell/ui/useKeyboardOverlap';
 
 export interface SheetProps {
@@ -28,45 +28,33 @@ export function Sheet({
   maxHeight = '70%',
 }: SheetProps) {
   const styles = useStyles();
-  const reducedMotion = useReducedMotion();
   const frame = useRef<View>(null);
   const overlap = useKeyboardOverlap(frame);
   return (
-    <Modal
-      visible={visible}
-      transparent
-      animationType={reducedMotion ? 'none' : 'slide'}
-      // An iPhone held sideways would else turn it upright.
-      supportedOrientations={['portrait', 'landscape']}
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onClose}
-    >
-      <ModalFrame>
-        <View ref={frame} style={[styles.screen, { paddingBottom: overlap }]} aria-modal>
-          <Pressable
-            role="button"
-            aria-label={closeLabel}
-            onPress={onClose}
-            style={[StyleSheet.absoluteFill, styles.veil]}
-          />
-          <View style={[styles.sheet, { maxHeight }]}>
-            <View style={styles.head}>
-              <T variant="heading" role="heading" style={styles.title}>
-                {title}
-              </T>
-              <Pressable role="button" aria-label={closeLabel} hitSlop={12} onPress={onClose}>
-                <Icon name="close" size={24} />
-              </Pressable>
-            </View>
-            <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll}>
-              {children}
-            </ScrollView>
-            <BottomSpace />
+    <Overlay slides visible={visible} onClose={onClose}>
+      <View ref={frame} style={[styles.screen, { paddingBottom: overlap }]} aria-modal>
+        <Pressable
+          role="button"
+          aria-label={closeLabel}
+          onPress={onClose}
+          style={[StyleSheet.absoluteFill, styles.veil]}
+        />
+        <View style={[styles.sheet, { maxHeight }]}>
+          <View style={styles.head}>
+            <T variant="heading" role="heading" style={styles.title}>
+              {title}
+            </T>
+            <Pressable role="button" aria-label={closeLabel} hitSlop={12} onPress={onClose}>
+              <Icon name="close" size={24} />
+            </Pressable>
           </View>
+          <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll}>
+            {children}
+          </ScrollView>
+          <BottomSpace />
         </View>
-      </ModalFrame>
-    </Modal>
+      </View>
+    </Overlay>
   );
 }
 
