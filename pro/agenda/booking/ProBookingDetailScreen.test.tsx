@@ -72,6 +72,12 @@ it('never says that a request whose time is over was accepted', async () => {
   expect(screen.queryByText(/^Demande acceptée/)).toBeNull();
 });
 
+it('promises no money for a request whose time is over', async () => {
+  await openBooking(DEMO_IDS.professional, 'pending', { expires_at: '2026-01-01T00:00:00Z' });
+  expect(screen.getByText('Sans réponse (expiré)')).toBeOnTheScreen();
+  expect(screen.queryByText('Le client vous paie, en espèces')).toBeNull();
+});
+
 it('suggests a price that can be proposed, in whole dirhams', async () => {
   await openBooking(DEMO_IDS.professional, 'pending', { listed_subtotal_cents: 19_995 });
   const counter = jest.spyOn(pro, 'counterPrice').mockRejectedValue(new ApiError('NETWORK'));

@@ -6,7 +6,7 @@ import { Button, T } from '@/shell/ui';
 import { answerMove } from '../actions/answers';
 import type { RunProAction } from '../actions/useProAction';
 import { useProLang } from '../actions/useProLang';
-import { AnswerRow, answerStyles } from './AnswerRow';
+import { SideBySide, sideStyle } from '../booking/SideBySide';
 import { Box } from './Box';
 
 export interface RescheduleBoxProps {
@@ -28,22 +28,22 @@ export function RescheduleBox({ b, s, busy, act, quiet }: RescheduleBoxProps) {
     <Box tone="warning">
       <T variant="bodyStrong">{tx.rescheduleTitle}</T>
       <T variant="small">{tx.rescheduleLine(when(b.scheduled_start), when(b.requested_start))}</T>
-      <AnswerRow>
+      <SideBySide>
         <Button
           variant={quiet ? 'danger' : 'primary'}
           title={tx.rescheduleAccept}
           loading={busy === 'rescheduleAccept'}
           onPress={() => void act('rescheduleAccept', () => answerMove(b, true))}
-          style={answerStyles.answer}
+          style={sideStyle}
         />
         <Button
           variant={quiet ? 'danger' : 'secondary'}
           title={tx.rescheduleKeep}
           loading={busy === 'rescheduleKeep'}
           onPress={() => void act('rescheduleKeep', () => answerMove(b, false))}
-          style={answerStyles.answer}
+          style={sideStyle}
         />
-      </AnswerRow>
+      </SideBySide>
     </Box>
   );
 }

@@ -6,7 +6,7 @@ import { Button, T } from '@/shell/ui';
 
 import type { RunProAction } from '../actions/useProAction';
 import { useProLang } from '../actions/useProLang';
-import { AnswerRow, answerStyles } from './AnswerRow';
+import { SideBySide, sideStyle } from '../booking/SideBySide';
 import { Box } from './Box';
 import { SeriesStop } from './SeriesStop';
 
@@ -47,22 +47,22 @@ export function SeriesBox({ b, s, sr, busy, act, stopInMore, quiet }: SeriesBoxP
           <T variant="small">
             {`${series.proAsk(frequency, sr.occurrences_max === null ? null : count)} ${series.proHelp}`}
           </T>
-          <AnswerRow>
+          <SideBySide>
             <Button
               variant={quiet ? 'danger' : 'primary'}
               title={series.accept}
               loading={busy === 'seriesAccept'}
               onPress={() => void act('seriesAccept', () => api.pro.respondSeries(sr.id, true))}
-              style={answerStyles.answer}
+              style={sideStyle}
             />
             <Button
               variant="danger"
               title={series.decline}
               loading={busy === 'seriesDecline'}
               onPress={() => void act('seriesDecline', () => api.pro.respondSeries(sr.id, false))}
-              style={answerStyles.answer}
+              style={sideStyle}
             />
-          </AnswerRow>
+          </SideBySide>
         </>
       )}
       {sr.status === 'active' && !stopInMore && <SeriesStop sr={sr} busy={busy} act={act} />}
