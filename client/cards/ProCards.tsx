@@ -2,6 +2,7 @@ import { memo } from 'react';
 
 import type { ProListingRow } from '@/client/listings/proListingRows';
 import { ProCard } from '@/client/listings/ProCard';
+import { useGradually } from '@/client/listings/useGradually';
 import type { Category } from '@/core/domain/types';
 import { Grid, type GridProps } from '@/shell/ui';
 
@@ -12,9 +13,10 @@ export interface ProCardsProps extends Pick<GridProps, 'columns' | 'wide'> {
 
 /** Professionals who come to the client. A list that has not changed is left alone during typing. */
 export const ProCards = memo(function ProCards({ rows, categoryById, ...grid }: ProCardsProps) {
+  const drawn = useGradually(rows);
   return (
     <Grid {...grid}>
-      {rows.map((pro) => {
+      {drawn.map((pro) => {
         const category = categoryById.get(pro.category_id);
         return (
           <ProCard

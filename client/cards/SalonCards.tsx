@@ -1,5 +1,6 @@
 import { memo } from 'react';
 
+import { useGradually } from '@/client/listings/useGradually';
 import { SalonCard, type SalonCardProps } from '@/client/salons/SalonCard';
 import type { SalonPlaceRow } from '@/client/salons/useSalonPlaces';
 import { Grid, type GridProps } from '@/shell/ui';
@@ -16,9 +17,10 @@ export const SalonCards = memo(function SalonCards({
   categoryId,
   ...grid
 }: SalonCardsProps) {
+  const drawn = useGradually(rows);
   return (
     <Grid {...grid}>
-      {rows.map((item) => (
+      {drawn.map((item) => (
         <SalonCard
           key={item.place.professional_id}
           item={item}

@@ -1,4 +1,5 @@
 import { useRouter } from 'expo-router';
+import { memo } from 'react';
 
 import type { LocationMode } from '@/client/place/locationMode';
 import { useCity } from '@/client/place/useCity';
@@ -17,7 +18,7 @@ export interface ProCardProps {
   mode: LocationMode;
 }
 
-export function ProCard({ pro, categoryName, icon, mode }: ProCardProps) {
+export const ProCard = memo(function ProCard({ pro, categoryName, icon, mode }: ProCardProps) {
   const { t, locale } = useI18n();
   const { city } = useCity();
   const router = useRouter();
@@ -48,4 +49,4 @@ export function ProCard({ pro, categoryName, icon, mode }: ProCardProps) {
       <ReviewLine avg={pro.rating_avg} count={pro.rating_count} />
     </ListingCard>
   );
-}
+});

@@ -1,4 +1,5 @@
 import { useRouter } from 'expo-router';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ListingCard } from '@/client/listings/ListingCard';
@@ -18,7 +19,7 @@ export interface SalonCardProps {
   categoryId?: string;
 }
 
-export function SalonCard({ item, categories, categoryId }: SalonCardProps) {
+export const SalonCard = memo(function SalonCard({ item, categories, categoryId }: SalonCardProps) {
   const { t, locale } = useI18n();
   const router = useRouter();
   const { place, distance_m } = item;
@@ -59,7 +60,7 @@ export function SalonCard({ item, categories, categoryId }: SalonCardProps) {
       <Fact icon="checkmark-circle-outline" text={t('places.accepts')} />
     </ListingCard>
   );
-}
+});
 
 function Fact({ icon, text }: { icon: IconName; text: string }) {
   return (
