@@ -43,11 +43,12 @@ export function CategoryScreen({
 }: CategoryScreenProps) {
   const { t } = useI18n();
   const { zoneId } = useZone();
-  const { data: categories = noCategories } = useQuery(catalogueQueries.categories());
+  const categoriesRead = useQuery(catalogueQueries.categories());
+  const { data: categories = noCategories } = categoriesRead;
   const services = useQuery(catalogueQueries.categoryServices(id));
   const all = services.data ?? noServices;
   const category = categories.find((row) => row.id === id);
-  const categoryName = category?.name ?? name;
+  const title = category?.name || name || (categoriesRead.isPending ? '' : t('v4.suggestCategory'));
 
   const [mode, setMode] = useLocationMode(modeParam);
   const hasSalons = all.some(({ salon_available }) => salon_available);
@@ -62,12 +63,13 @@ export function CategoryScreen({
 
   const refresh = () => {
     void services.refetch();
+    void categoriesRead.refetch();
     void (inSalon ? salons : pros).refetch();
   };
 
   return (
     <Screen wide onRefresh={refresh} refreshing={services.isRefetching}>
-      <Stack.Screen options={{ title: categoryName }} />
+      <Stack.Screen options={{ title }} />
       <SearchField {...filter.field} placeholder={t('v4.searchInCategory')} />
       <View style={styles.entries}>
         {hasSalons && <LocationModeChip value={mode} onChange={setMode} />}
