@@ -38,18 +38,26 @@ export function NewBookingScreen(params: NewBookingScreenProps) {
 
 function OpenRequest(params: NewBookingScreenProps) {
   const request = useBookingRequest(params);
+  const { isSignedIn, service, offer, draft, inSalon, addressesRead, change } = request;
   // Here, and not in the second step: they outlive a return to the first.
-  const sending = useSendRequest(request.change);
-  const photos = useAddPhoto(request.change);
+  const sending = useSendRequest(change);
+  const photos = useAddPhoto(change);
 
-  const { isSignedIn, service, offer, draft, inSalon, addressesRead } = request;
   const hasAddresses = inSalon || addressesRead.data !== undefined;
-  if (!isSignedIn || !service || !offer || !hasAddresses) return <NotYet request={request} />;
-  const known = { ...request, service, offer };
+  const known =
+    isSignedIn && service && offer && hasAddresses ? { ...request, service, offer } : null;
+  const step = known && draft.step;
+  const showFirstStep = () => change({ step: 1 });
+  useStepBack(step ?? 1, showFirstStep);
+
   return (
     <>
-      <StepHeader step={draft.step} onBack={() => request.change({ step: 1 })} />
-      {draft.step === 1 ? (
+      <Header isSignedIn={isSignedIn} step={step} onBack={showFirstStep} />
+      {!isSignedIn ? (
+        <SignInFirst />
+      ) : !known ? (
+        <NotYet request={request} />
+      ) : step === 1 ? (
         <TimeStep request={known} />
       ) : (
         <ReviewStep request={known} {...sending} {...photos} />
@@ -58,41 +66,45 @@ function OpenRequest(params: NewBookingScreenProps) {
   );
 }
 
-function StepHeader({ step, onBack }: { step: 1 | 2; onBack: () => void }) {
+interface HeaderProps {
+  isSignedIn: boolean;
+  /** Null until the steps are there. */
+  step: 1 | 2 | null;
+  onBack: () => void;
+}
+
+/** One for all states: a header keeps every option that the next state does not replace. */
+function Header({ isSignedIn, step, onBack }: HeaderProps) {
   const { t } = useI18n();
   const mirrored = useHeaderMirrored();
-  useStepBack(step, onBack);
-
+  const title = step === 2 ? 'v4.reviewTitle' : isSignedIn ? 'v4.slotsTitle' : 'booking.newTitle';
   return (
     <Stack.Screen
       options={{
-        title: t(step === 1 ? 'v4.slotsTitle' : 'v4.reviewTitle'),
+        title: t(title),
         headerTitle: ({ children }) => (
-          <HeaderTitle title={children} subtitle={t('v4.step', { n: step })} />
+          <HeaderTitle title={children} subtitle={step ? t('v4.step', { n: step }) : undefined} />
         ),
-        gestureEnabled: step === 1,
+        gestureEnabled: step !== 2,
         ...headerSides(
           mirrored,
-          step === 1
-            ? headerBackButton
-            : ({ tintColor }) => <HeaderBack tintColor={tintColor} onPress={onBack} />,
+          step === 2
+            ? ({ tintColor }) => <HeaderBack tintColor={tintColor} onPress={onBack} />
+            : headerBackButton,
         ),
       }}
     />
   );
 }
 
-/** What stands in place of the steps: nobody signed in, still loading, or nothing to book. */
+/** What stands in place of the steps: still loading, or nothing to book. */
 function NotYet({ request }: { request: BookingRequestState }) {
   const { t } = useI18n();
-  const { isSignedIn, inSalon, serviceRead, placesRead, addressesRead } = request;
-  if (!isSignedIn) return <SignInFirst />;
-
+  const { inSalon, serviceRead, placesRead, addressesRead } = request;
   const reads = [serviceRead, placesRead, ...(inSalon ? [] : [addressesRead])];
   const failed = reads.find(({ isError, data }) => isError && data === undefined);
   return (
     <Screen>
-      <Stack.Screen options={{ title: t('v4.slotsTitle') }} />
       {reads.some(({ isPending }) => isPending) ? (
         <Loading />
       ) : failed ? (
@@ -112,7 +124,6 @@ function SignInFirst() {
   const router = useRouter();
   return (
     <Screen>
-      <Stack.Screen options={{ title: t('booking.newTitle') }} />
       <Empty
         icon="lock-closed-outline"
         title={t('auth.required')}

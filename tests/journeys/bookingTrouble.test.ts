@@ -117,3 +117,19 @@ it('keeps the client’s price when they refuse another', async () => {
   expect(await job.getByText(/^195\sDH$/).count()).toBeGreaterThan(1);
   expect(kavo.errors).toEqual([]);
 });
+
+it('goes back one step at a time, and keeps what was chosen', async () => {
+  const { page, button, heading, prepareRequest, errors } = await open();
+  await prepareRequest('Débouchage', '11:30');
+  await button('Modifier le lieu').click();
+  await button('Un point sur la carte').click();
+  await heading('Adresse d’intervention').waitFor();
+  await page.goBack();
+  await button('Continuer').click();
+  await heading('Vérifier ma demande').waitFor();
+  await page.goBack();
+  await button('Continuer').waitFor();
+  await page.goBack();
+  await button('Choisir un créneau').first().waitFor();
+  expect(errors).toEqual([]);
+});
