@@ -42,6 +42,8 @@ export function SummaryCard(props: SummaryCardProps) {
 const useStyles = makeStyles((colors) => ({
   card: {
     flexDirection: 'row',
+    // With large letters the price goes below the words, rather than break them.
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 12,
     padding: 15,
@@ -51,6 +53,6 @@ const useStyles = makeStyles((colors) => ({
     backgroundColor: colors.surface,
     ...elevation.card,
   },
-  texts: { flex: 1 },
-  price: { flexShrink: 0, maxWidth: '45%' },
+  texts: { flex: 1, minWidth: 100 },
+  price: { flexShrink: 0, maxWidth: '40%', marginStart: 'auto' },
 }));
