@@ -10,10 +10,9 @@ import type { OfferListing } from '@/core/api/records';
 import { spacing } from '@/core/domain/theme';
 import type { Service } from '@/core/domain/types';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { useLayout } from '@/shell/theme';
-import { Button, Grid, Notice, Query, Section, T, type QueryState } from '@/shell/ui';
+import { Button, Notice, Query, Section, T, type QueryState } from '@/shell/ui';
 
-import { OfferRow } from './OfferRow';
+import { OfferRows } from './OfferRows';
 
 export interface HomeOfferListProps {
   service: Service;
@@ -25,7 +24,6 @@ export interface HomeOfferListProps {
 /** Who comes to the client's home for the service. */
 export function HomeOfferList({ service, offers, selectedId, onSelect }: HomeOfferListProps) {
   const { t, locale } = useI18n();
-  const { tablet } = useLayout();
   const city = useCity().city.names[locale];
   const { located, zoneId } = useZone();
   const { data: zones } = useQuery(placeQueries.zones());
@@ -49,22 +47,12 @@ export function HomeOfferList({ service, offers, selectedId, onSelect }: HomeOff
           rows.length === 0 ? (
             <Notice tone="neutral" icon="sparkles-outline" text={t('v4.noProsYet', { city })} />
           ) : (
-            <View role="radiogroup" aria-label={t('v4.professionals')}>
-              <Grid gap={0} columns={tablet ? 2 : 1}>
-                {rows.map((offer) => {
-                  const id = offer.professional_service_id;
-                  return (
-                    <OfferRow
-                      key={id}
-                      service={service}
-                      offer={offer}
-                      selected={id === selectedId}
-                      onPress={() => onSelect(id === selectedId ? null : id)}
-                    />
-                  );
-                })}
-              </Grid>
-            </View>
+            <OfferRows
+              service={service}
+              offers={rows}
+              selectedId={selectedId}
+              onSelect={onSelect}
+            />
           )
         }
       </Query>

@@ -1,4 +1,5 @@
 import { useRouter } from 'expo-router';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { OfferListing } from '@/core/api/records';
@@ -16,10 +17,16 @@ export interface OfferRowProps {
   service: Pick<Service, 'min_quantity'>;
   offer: OfferListing;
   selected: boolean;
-  onPress: () => void;
+  /** Null gives up the choice. */
+  onSelect: (offerId: string | null) => void;
 }
 
-export function OfferRow({ service, offer, selected, onPress }: OfferRowProps) {
+export const OfferRow = memo(function OfferRow({
+  service,
+  offer,
+  selected,
+  onSelect,
+}: OfferRowProps) {
   const { t, locale } = useI18n();
   const router = useRouter();
   const { id, display_name, avatar_path, rating_avg, rating_count, is_demo } = offer.professional;
@@ -38,7 +45,7 @@ export function OfferRow({ service, offer, selected, onPress }: OfferRowProps) {
       <PickRow
         label={offerReaderLabel({ name: display_name, price, priceNote, meta })}
         selected={selected}
-        onPress={onPress}
+        onPress={() => onSelect(selected ? null : offer.professional_service_id)}
       >
         <Avatar name={display_name} photo={avatar_path} size={44} />
         <View style={styles.texts}>
@@ -76,7 +83,7 @@ export function OfferRow({ service, offer, selected, onPress }: OfferRowProps) {
       )}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   cell: { gap: spacing.sm },
