@@ -6,14 +6,23 @@ import { LocationPicker } from '@/client/map/LocationPicker';
 import { placeQueries } from '@/client/place/placeQueries';
 import { useShareLocation } from '@/client/place/useShareLocation';
 import { useZone } from '@/client/place/ZoneContext';
+import { textsFor } from '@/core/domain/featureTexts';
 import { minTouchTarget, spacing } from '@/core/domain/theme';
-import type { GeoPoint } from '@/core/domain/types';
+import type { FeatureTexts, GeoPoint } from '@/core/domain/types';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { Button, Card, Icon, Notice, T } from '@/shell/ui';
 
+/** The button finds the client's zone as well, which the text above it leaves out. */
+const zoneNote: FeatureTexts<string> = {
+  fr: '«\u00a0Utiliser ma position\u00a0» règle aussi votre zone pour les services à domicile.',
+  ar: 'زر «استخدم موقعي» يحدّد أيضًا منطقتك للخدمات المنزلية.',
+  en: '“Use my location” also sets your area for services at home.',
+  es: '«Usar mi ubicación» también fija su zona para los servicios a domicilio.',
+};
+
 /** Says from where salons are sorted by distance, and lets the client choose that point. */
 export function OriginBar() {
-  const { t } = useI18n();
+  const { t, locale } = useI18n();
   const { origin, setOrigin } = useZone();
   const { data: zones, refetch } = useQuery(placeQueries.zones());
   const { share, busy, error } = useShareLocation(zones, refetch);
@@ -85,6 +94,9 @@ export function OriginBar() {
           </View>
           <T variant="small" color="textMuted">
             {t('places.askBody')}
+          </T>
+          <T variant="small" color="textMuted">
+            {textsFor(zoneNote, locale)}
           </T>
           {actions}
         </Card>
