@@ -123,8 +123,13 @@ function PromoCode({ request }: { request: BookingRequest }) {
 
 const styles = StyleSheet.create({
   photos: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
-  promo: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.sm },
-  code: { flex: 1 },
-  // Level with the field, below its label.
-  apply: { marginTop: 24 },
+  promo: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-start',
+    columnGap: spacing.sm,
+  },
+  code: { flexGrow: 1, flexBasis: 180 },
+  // Level with the field, below its label; what is said under the button must not squeeze the field.
+  apply: { flexBasis: 132, marginTop: 24, paddingHorizontal: spacing.md },
 });
