@@ -11,7 +11,10 @@ const mockRouter = { push: jest.fn() };
 // The phones' animations need their native side.
 jest.mock('./searchMotion', () => jest.requireActual('./searchMotion.web'));
 jest.mock('./SearchBlur', () => jest.requireActual('./SearchBlur.web'));
-jest.mock('expo-router', () => ({ useRouter: () => mockRouter }));
+jest.mock('expo-router', () => ({
+  useRouter: () => mockRouter,
+  useIsFocused: () => true,
+}));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {

@@ -23,6 +23,7 @@ import { SearchResults } from './SearchResults';
 import { SearchVeil } from './SearchVeil';
 import { SEARCH_MIN_LENGTH, serverSearchTerm, useSettledValue } from './settledSearch';
 import { SuggestionPanel } from './SuggestionPanel';
+import { useBackToClose } from './useBackToClose';
 import { useHomeCatalogue } from './useHomeCatalogue';
 import { useHomeLinks } from './useHomeLinks';
 import { useHomeListings } from './useHomeListings';
@@ -62,6 +63,7 @@ export function Home() {
     inputRef.current?.blur();
     Keyboard.dismiss();
   };
+  useBackToClose(open, close);
   const closeAnd =
     <Picked,>(openPicked: (picked: Picked) => void) =>
     (picked: Picked) => {
