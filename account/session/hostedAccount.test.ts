@@ -25,7 +25,6 @@ function openAccount({ me = async () => null as Profile | null } = {}) {
   let listener: (event: AuthChangeEvent, session: Session | null) => void = () => {};
   const auth = {
     storageKey: SESSION_KEY,
-    lastRefreshFailure: {} as unknown,
     onAuthStateChange: (given: typeof listener) => {
       listener = given;
       return { data: { subscription: { unsubscribe: () => {} } } };
@@ -79,9 +78,8 @@ describe('a start without a network', () => {
     await pass(3000);
     expect([account.state.get().ready, person()]).toEqual([true, 'salma']);
 
-    // Its last failure would otherwise be repeated without asking the network.
     await pass(2000);
-    expect([auth.getSession.mock.calls.length, auth.lastRefreshFailure]).toEqual([1, null]);
+    expect(auth.getSession).toHaveBeenCalledTimes(1);
     await pass(98_000);
     expect(auth.getSession).toHaveBeenCalledTimes(6);
   });

@@ -41,13 +41,12 @@ const atMost = (limitMs: number, work: Promise<unknown>): Promise<void> =>
 /** What we use of the client past its public types. */
 interface ClientInternals {
   storageKey: string;
-  lastRefreshFailure: unknown;
 }
 
 export function createHostedAccount(options: HostedAccountOptions): Account {
   const { client, state, api, device, onAuthEvent, pageOrigin } = options;
-  const internals = client.auth as unknown as ClientInternals;
-  const offlineProfile = () => profileWhileOffline(internals.storageKey);
+  const { storageKey } = client.auth as unknown as ClientInternals;
+  const offlineProfile = () => profileWhileOffline(storageKey);
 
   // Each answer to "who is signed in?" carries the number of its question, and only the newest
   // question may settle the account: a late answer must not bring back who has signed out.
@@ -100,6 +99,7 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
   }
 
   function react(event: AuthChangeEvent, session: Session | null) {
+    const formerId = state.get().profile?.id;
     if (session) {
       isSessionConfirmed = true;
       stopRetrying();
@@ -114,7 +114,8 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
     } else {
       void showOfflineProfile();
     }
-    onAuthEvent();
+    // With another person everything is read anew as soon as we know them; not twice.
+    if (formerId === session?.user.id) onAuthEvent();
   }
 
   function stopRetrying() {
@@ -125,11 +126,7 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
   /** The client tells by an event when it has a session again. */
   function retrySession() {
     if (retries.length > 0) return;
-    const retry = () => {
-      // Otherwise it repeats its last failure for a minute without asking the network.
-      internals.lastRefreshFailure = null;
-      client.auth.getSession().catch(() => {});
-    };
+    const retry = () => void client.auth.getSession().catch(() => {});
     const retryForever = () => {
       retry();
       retries = [setTimeout(retryForever, RETRY_EVERY_MS)];
@@ -142,7 +139,7 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
   async function endSession(): Promise<void> {
     await atMost(SIGN_OUT_LIMIT_MS, client.auth.signOut({ scope: 'local' }));
     // The client may still be waiting for the network before it removes the session.
-    await sessionStorage.removeItem(internals.storageKey).catch(() => {});
+    await sessionStorage.removeItem(storageKey).catch(() => {});
   }
 
   const unregisterPushes = async () => {

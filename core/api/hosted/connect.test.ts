@@ -1,0 +1,89 @@
+import { sessionStorage } from '@/core/api/sessionStorage';
+import { connect } from './connect';
+import { run } from './run';
+
+const mockStored = new Map<string, string>();
+jest.mock('@/platform/secureStorage', () => ({
+  secureStorage: {
+    getItem: async (key: string) => mockStored.get(key) ?? null,
+    setItem: async (key: string, value: string) => void mockStored.set(key, value),
+    removeItem: async (key: string) => void mockStored.delete(key),
+  },
+}));
+
+const SESSION_KEY = 'sb-backend-auth-token';
+const session = (expires_at: number) => ({
+  access_token: `token-${expires_at}`,
+  refresh_token: 'refresh',
+  token_type: 'bearer',
+  expires_in: 3600,
+  expires_at,
+  user: { id: 'salma' },
+});
+const inAnHour = () => Math.floor(Date.now() / 1000) + 3600;
+
+// Older versions of Node have none, and the client insists.
+globalThis.WebSocket ??= class {} as unknown as typeof WebSocket;
+
+type Service = (address: string) => Promise<Response>;
+const json = (status: number, body: unknown) => new Response(JSON.stringify(body), { status });
+const lost: Service = () => Promise.reject(new TypeError('Failed to fetch'));
+
+function open(renewal: Service, table: Service = async () => json(200, [])) {
+  let renew = renewal;
+  const sent: string[] = [];
+  globalThis.fetch = (async (request, options) => {
+    const address = String(request);
+    if (address.includes('/auth/')) return renew(address);
+    sent.push(new Headers(options?.headers).get('Authorization') ?? '');
+    return new Promise((resolve, reject) => {
+      options?.signal?.addEventListener('abort', () => reject(new Error('Aborted')));
+      table(address).then(resolve, reject);
+    });
+  }) as typeof fetch;
+  const client = connect('https://backend.kavo.example', 'a publishable key');
+  return {
+    client,
+    sent,
+    answerRenewals: (answer: Service) => void (renew = answer),
+    read: () => run(client.from('notifications').select()),
+  };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  // The library tells the console of each lost renewal.
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  mockStored.clear();
+});
+afterEach(() => jest.useRealTimers());
+
+it.each([
+  ['gets no answer', lost],
+  ['is refused by a broken server', async () => json(500, {})],
+  ['comes with too many others', async () => json(429, {})],
+])('asks for nothing as a guest while the renewal of a session %s', async (_case, renewal) => {
+  await sessionStorage.setItem(SESSION_KEY, JSON.stringify(session(1)));
+  const { client, sent, read, answerRenewals } = open(renewal);
+  const refused = expect(read()).rejects.toMatchObject({ code: 'NETWORK' });
+  await jest.advanceTimersByTimeAsync(2000);
+  await refused;
+  expect(sent).toEqual([]);
+
+  // Long after the library has given up, the next read still finds its way.
+  await jest.advanceTimersByTimeAsync(30_000);
+  const renewed = session(inAnHour());
+  answerRenewals(async () => json(200, renewed));
+  expect(await read()).toEqual([]);
+  expect(sent).toEqual([`Bearer ${renewed.access_token}`]);
+  await client.auth.stopAutoRefresh();
+});
+
+it('gives up a read whose connection died without a word', async () => {
+  const { client, sent, read } = open(lost, () => new Promise(() => {}));
+  const refused = expect(read()).rejects.toMatchObject({ code: 'NETWORK' });
+  await jest.advanceTimersByTimeAsync(20_000);
+  await refused;
+  expect(sent).toHaveLength(1);
+  await client.auth.stopAutoRefresh();
+});
