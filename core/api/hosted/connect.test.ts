@@ -33,7 +33,7 @@ function open(renewal: Service, table: Service = async () => json(200, [])) {
   let renew = renewal;
   const sent: string[] = [];
   globalThis.fetch = (async (request, options) => {
-    const address = String(request);
+    const address = String(request as string | URL);
     if (address.includes('/auth/')) return renew(address);
     sent.push(new Headers(options?.headers).get('Authorization') ?? '');
     return new Promise((resolve, reject) => {
@@ -65,9 +65,9 @@ it.each([
 ])('asks for nothing as a guest while the renewal of a session %s', async (_case, renewal) => {
   await sessionStorage.setItem(SESSION_KEY, JSON.stringify(session(1)));
   const { client, sent, read, answerRenewals } = open(renewal);
-  const refused = expect(read()).rejects.toMatchObject({ code: 'NETWORK' });
+  const refused = read().catch((failure: unknown) => failure);
   await jest.advanceTimersByTimeAsync(2000);
-  await refused;
+  expect(await refused).toMatchObject({ code: 'NETWORK' });
   expect(sent).toEqual([]);
 
   // Long after the library has given up, the next read still finds its way.
@@ -81,9 +81,9 @@ it.each([
 
 it('gives up a read whose connection died without a word', async () => {
   const { client, sent, read } = open(lost, () => new Promise(() => {}));
-  const refused = expect(read()).rejects.toMatchObject({ code: 'NETWORK' });
+  const refused = read().catch((failure: unknown) => failure);
   await jest.advanceTimersByTimeAsync(20_000);
-  await refused;
+  expect(await refused).toMatchObject({ code: 'NETWORK' });
   expect(sent).toHaveLength(1);
   await client.auth.stopAutoRefresh();
 });

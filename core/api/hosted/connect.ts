@@ -52,7 +52,8 @@ function watchRenewal() {
   let isLost = false;
 
   const watchedFetch: typeof fetch = async (request, options) => {
-    if (!String(request).includes('grant_type=refresh_token')) return fetchInTime(request, options);
+    if (!String(request as string | URL).includes('grant_type=refresh_token'))
+      return fetchInTime(request, options);
     try {
       const answer = await fetchInTime(request, options);
       isLost = answer.status >= 500 || answer.status === 429;

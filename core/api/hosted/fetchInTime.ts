@@ -5,7 +5,7 @@ const LIMIT_MS = 20_000;
  * server functions may take as long as they need.
  */
 export const fetchInTime: typeof fetch = async (request, options) => {
-  if (!/\/(rest|auth)\/v1\//.test(String(request))) return fetch(request, options);
+  if (!/\/(rest|auth)\/v1\//.test(String(request as string | URL))) return fetch(request, options);
   const limit = new AbortController();
   const timer = setTimeout(() => limit.abort(), LIMIT_MS);
   try {
