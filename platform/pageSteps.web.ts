@@ -9,7 +9,7 @@ const LONGEST_WAIT_MS = 200;
  * those beneath keep their number.
  */
 let steps = 0;
-let onStepBack: (() => boolean | void) | null = null;
+let onStepBack: (() => void) | null = null;
 let onArrival: (() => void) | null = null;
 
 const goBack = (count: number) =>
@@ -31,16 +31,16 @@ const numberOf = (entry: unknown): number | null => {
 
 function hear(event: PopStateEvent) {
   const step = numberOf(event.state);
-  if (onArrival) onArrival();
-  else if (step === null || !onStepBack) return;
-  else {
-    // The same number is one that was left beneath when the page was reloaded.
-    const isBack = step <= steps;
-    if (isBack && onStepBack() === false) return;
-    steps = step;
-  }
+  if (!onArrival && (step === null || !onStepBack)) return;
   // The router would open the screen anew.
   event.stopImmediatePropagation();
+  if (onArrival) onArrival();
+  else if (step !== null) {
+    // The same number is one that was left beneath when the page was reloaded.
+    const isBack = step <= steps;
+    steps = step;
+    if (isBack) onStepBack?.();
+  }
 }
 
 // This module loads before the router listens, so it hears first.

@@ -110,8 +110,8 @@ export interface PageSteps {
    * knows; wait for that before leaving the screen by another way.
    */
   keep: (count: number) => Promise<void>;
-  /** Calls the handler at each step back. It answers false while another screen covers its own. */
-  onBack: (handler: () => boolean | void) => () => void;
+  /** Calls the handler at each step back. */
+  onBack: (handler: () => void) => () => void;
 }
 
 /** Fetches the page anew, if there is a network to fetch it from. Phones have all code with them. */

@@ -122,8 +122,8 @@ it('goes back one step at a time, and keeps what was chosen', async () => {
   const { page, button, heading, prepareRequest, errors } = await open();
   await prepareRequest('Débouchage', '11:30');
   await button('Modifier le lieu').click();
-  await button('Un point sur la carte').click();
-  await heading('Adresse d’intervention').waitFor();
+  await button(/^Choisir la visite technique/).click();
+  await heading('Visite technique').first().waitFor();
   await page.goBack();
   await button('Continuer').click();
   await heading('Vérifier ma demande').waitFor();
