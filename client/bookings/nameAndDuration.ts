@@ -7,5 +7,7 @@ import { isolate, RTL_MARK } from '@/shell/theme';
 export function nameAndDuration(name: string, minutes: number, locale: Locale): string {
   // A browser takes the line's direction from its first letter, which may be that of a French name.
   const start = isRTL(locale) ? RTL_MARK : '';
-  return `${start}${isolate(name)} · ${formatDuration(minutes, locale)}`;
+  // In one piece: "1 h" at the end of a line would be read as an hour, and not as one and a half.
+  const duration = formatDuration(minutes, locale).replaceAll(' ', '\u00a0');
+  return `${start}${isolate(name)} · ${duration}`;
 }

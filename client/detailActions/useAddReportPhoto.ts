@@ -22,10 +22,5 @@ export function useAddReportPhoto(): AddReportPhoto {
     },
     onError: fail,
   });
-  return {
-    addPhoto: () => {
-      if (!isPending) mutate();
-    },
-    isAdding: isPending,
-  };
+  return { addPhoto: () => mutate(), isAdding: isPending };
 }
