@@ -14,7 +14,15 @@ import type { ProfessionalWithOffers } from '@/core/api/records';
 import { travelsToClients } from '@/core/domain/professionalKind';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Notice, Query, Screen } from '@/shell/ui';
+import { BlockNotice, ProfileMenu, useAccountBlock } from '@/messaging';
+import {
+  headerBackButton,
+  headerSides,
+  Notice,
+  Query,
+  Screen,
+  useHeaderMirrored,
+} from '@/shell/ui';
 
 import { Bio } from './Bio';
 import { FavoriteToggle } from './FavoriteToggle';
@@ -40,6 +48,10 @@ export function ProfessionalProfile(props: ProfessionalProfileProps) {
   const { professional } = page;
   const { t } = useI18n();
   const { profile } = useAuth();
+  const mirrored = useHeaderMirrored();
+  const isOther = profile !== null && profile.id !== professional.id;
+  const target = { kind: 'professional', id: professional.id } as const;
+  const { status: blockStatus } = useAccountBlock(target, isOther);
   const [wantedMode, setMode] = useLocationMode(props.mode);
   const [chosenId, choose] = useState<string | null>(null);
   const scroll = useRef<ScrollView>(null);
@@ -92,7 +104,18 @@ export function ProfessionalProfile(props: ProfessionalProfileProps) {
         )
       }
     >
-      <Stack.Screen options={{ title: t(isPlace ? 'v4.yourPlace' : 'v4.yourPro') }} />
+      <Stack.Screen
+        options={{
+          title: t(isPlace ? 'v4.yourPlace' : 'v4.yourPro'),
+          ...headerSides(
+            mirrored,
+            headerBackButton,
+            isOther
+              ? () => <ProfileMenu pro target={target} name={professional.display_name} />
+              : undefined,
+          ),
+        }}
+      />
       <Query query={read}>
         {() => (
           <>
@@ -131,6 +154,7 @@ export function ProfessionalProfile(props: ProfessionalProfileProps) {
               )}
               {professional.bio !== '' && <Bio text={professional.bio} />}
               {booksAsClient(profile) && <FavoriteToggle professionalId={professional.id} />}
+              <BlockNotice status={blockStatus} />
             </View>
             {mode === 'salon' && <SalonTeam salon={professional.id} chosen={chosen} />}
             <PlaceChoice

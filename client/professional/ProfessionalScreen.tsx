@@ -30,7 +30,8 @@ export function ProfessionalScreen({ id, mode, categoryId }: ProfessionalScreenP
   }
   return (
     <Screen>
-      <Stack.Screen options={{ title: t('v4.yourPro') }} />
+      {/* Without a professional on screen there is nobody to block, but a header keeps its sides. */}
+      <Stack.Screen options={{ title: t('v4.yourPro'), headerRight: undefined }} />
       <Query query={professional}>
         {() => (
           <Empty
