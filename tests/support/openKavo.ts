@@ -48,7 +48,10 @@ export async function openKavo({
   const page = await profile.newPage();
   const errors: string[] = [];
   page.on('console', (message) => {
-    if (message.type() === 'error') errors.push(message.text());
+    // The requests refused above leave a line each, which says nothing about the app.
+    const isOurs =
+      !/^https?:/.test(message.location().url) || message.location().url.startsWith(address);
+    if (message.type() === 'error' && isOurs) errors.push(message.text());
   });
   page.on('pageerror', (error) => errors.push(String(error)));
   if (now) await page.clock.install({ time: now });
