@@ -12,6 +12,7 @@ import { spacing } from '@/core/domain/theme';
 import type { Service } from '@/core/domain/types';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { Gap, Hero, Query, Screen, T } from '@/shell/ui';
+import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { CategoryServices } from './CategoryServices';
 import { serviceGroups } from './serviceGroups';
@@ -37,6 +38,8 @@ export function AllServicesScreen({ mode: modeParameter }: AllServicesScreenProp
   const prices = useHomePrices(mode === 'home' && services.data ? services.data : noServices);
   const counts = Object.fromEntries([...groups].map(([id, group]) => [id, group.length]));
 
+  const pull = usePullToRefresh(() => Promise.all([services.refetch(), categories.refetch()]));
+
   const showCategory = (id: string) => {
     select(id);
     const top = tops.current.get(id);
@@ -46,11 +49,7 @@ export function AllServicesScreen({ mode: modeParameter }: AllServicesScreenProp
   };
 
   return (
-    <Screen
-      scrollRef={scroll}
-      onRefresh={() => void Promise.all([services.refetch(), categories.refetch()])}
-      refreshing={services.isRefetching}
-    >
+    <Screen {...pull} scrollRef={scroll}>
       <Stack.Screen options={{ title: t('grid.allServices') }} />
       <Hero eyebrow={t('v4.servicesEyebrow')} title={t('grid.allServices')} />
       <LocationModeChip

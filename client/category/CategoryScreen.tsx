@@ -14,6 +14,7 @@ import { spacing } from '@/core/domain/theme';
 import type { Category, Service } from '@/core/domain/types';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { Empty, Query, Screen } from '@/shell/ui';
+import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { CategoryPros } from './CategoryPros';
 import { CategorySalons } from './CategorySalons';
@@ -61,14 +62,16 @@ export function CategoryScreen({
   const visit = all.find(({ is_technical_visit }) => is_technical_visit);
   const offersWork = all.some(({ is_technical_visit }) => !is_technical_visit);
 
-  const refresh = () => {
-    void services.refetch();
-    void categoriesRead.refetch();
-    void (inSalon ? salons : pros).refetch();
-  };
+  const pull = usePullToRefresh(() =>
+    Promise.all([
+      services.refetch(),
+      categoriesRead.refetch(),
+      (inSalon ? salons : pros).refetch(),
+    ]),
+  );
 
   return (
-    <Screen wide onRefresh={refresh} refreshing={services.isRefetching}>
+    <Screen wide {...pull}>
       <Stack.Screen options={{ title }} />
       <SearchField {...filter.field} placeholder={t('v4.searchInCategory')} />
       <View style={styles.entries}>

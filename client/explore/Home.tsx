@@ -12,6 +12,7 @@ import { useSettings } from '@/client/settings/useSettings';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { AppFooter, Hero, Notice, Screen } from '@/shell/ui';
+import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { HomeDiscovery } from './HomeDiscovery';
 import { HomeSearchField } from './HomeSearchField';
@@ -74,19 +75,14 @@ export function Home() {
     setTyped('');
     close();
   };
-  const refresh = () => {
+  const pull = usePullToRefresh(() => {
     const { categories, popular, services } = catalogue;
-    for (const query of [categories, popular, services, zones]) void query.refetch();
-    void (mode === 'home' ? listings.pros : listings.salons).refetch();
-  };
+    const shown = mode === 'home' ? listings.pros : listings.salons;
+    return Promise.all([categories, popular, services, zones, shown].map((read) => read.refetch()));
+  });
 
   return (
-    <Screen
-      scrollRef={scrollRef}
-      onViewportHeight={measure.viewport}
-      onRefresh={refresh}
-      refreshing={catalogue.categories.isRefetching}
-    >
+    <Screen {...pull} scrollRef={scrollRef} onViewportHeight={measure.viewport}>
       <View style={{ height: topOffset }} />
       <SearchVeil progress={progress} active={open} onClose={close} />
       <SearchRecede progress={progress} side="above" hidden={open}>

@@ -4,6 +4,7 @@ import { Stack, useRouter } from 'expo-router';
 import { useAuth } from '@/account/session';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { Button, Empty, Gap, Grid, Notice, Query, Screen, useErrorMessage } from '@/shell/ui';
+import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { FavoriteMembers } from './FavoriteMembers';
 import { FavoriteProCard } from './FavoriteProCard';
@@ -40,15 +41,12 @@ function Favorites({ profileId }: { profileId: string }) {
   const errorMessage = useErrorMessage();
   const professionals = useQuery(favoriteQueries.professionals());
   const members = useQuery(favoriteQueries.members(profileId));
+  const pull = usePullToRefresh(() => Promise.all([professionals.refetch(), members.refetch()]));
   const hasMembers = Boolean(members.data?.length);
   const removal = useRemoveFavorite();
 
   return (
-    <Screen
-      wide
-      onRefresh={() => void Promise.all([professionals.refetch(), members.refetch()])}
-      refreshing={professionals.isRefetching || members.isRefetching}
-    >
+    <Screen wide {...pull}>
       {members.data && hasMembers && (
         <>
           <FavoriteMembers members={members.data} />

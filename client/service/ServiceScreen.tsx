@@ -15,6 +15,7 @@ import { useSettings } from '@/client/settings/useSettings';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { Button, Empty, goBack, Query, Screen } from '@/shell/ui';
+import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { HomeOfferFooter } from './HomeOfferFooter';
 import { HomeOfferList } from './HomeOfferList';
@@ -44,6 +45,7 @@ export function ServiceScreen({ id, mode, need }: ServiceScreenProps) {
   const offers = useQuery(serviceQueries.homeOffers(id, zoneId, filter));
   const salons = useQuery(serviceQueries.salons(id, filter));
   const { data: categories } = useQuery(catalogueQueries.categories());
+  const pull = usePullToRefresh(() => Promise.all([offers.refetch(), salons.refetch()]));
   // Asked for now, so that the travel fee is known as soon as the service shows.
   useSettings();
 
@@ -56,8 +58,7 @@ export function ServiceScreen({ id, mode, need }: ServiceScreenProps) {
 
   return (
     <Screen
-      onRefresh={() => void Promise.all([offers.refetch(), salons.refetch()])}
-      refreshing={offers.isRefetching || salons.isRefetching}
+      {...pull}
       footer={found && selected && <HomeOfferFooter service={found} offer={selected} need={need} />}
     >
       <Stack.Screen options={{ title: category?.name ?? found?.name ?? '' }} />
