@@ -1,33 +1,16 @@
 /** What other subjects use of this one. */
-export { BookingCard, type BookingCardProps } from './cards/BookingCard';
 export { compactDateTime, shortDateTime } from './cards/bookingDates';
 export { catalogueQueries } from './cards/catalogueQueries';
-export { CategoryGrid, type CategoryGridProps } from './cards/CategoryGrid';
-export { DescribeNeed } from './cards/DescribeNeed';
-export { durationText } from './cards/durationText';
-export { ExtraPromise } from './cards/ExtraPromise';
-export { OfferCard } from './cards/OfferCard';
-export { PriceLines } from './cards/PriceLines';
-export { Rating } from './cards/Rating';
-export { ServiceArt, type ServiceArtProps } from './cards/ServiceArt';
-export { ServiceCard } from './cards/ServiceCard';
-export { travelFor } from './cards/travelFor';
-export { TravelLine } from './cards/TravelLine';
 export { useCatalogNames } from './cards/useCatalogNames';
-export { useCategoryVisit } from './cards/useCategoryVisit';
-export { useZones } from './cards/useZones';
-export { VisitEntryCard } from './cards/VisitEntryCard';
-export { VisitNudge } from './cards/VisitNudge';
-export { VisitSteps } from './cards/VisitSteps';
 export { LocationPicker, type LocationPickerProps, type PickerPoint } from './map/LocationPicker';
-export { reverseGeocode } from './map/reverseGeocode';
-export * from './place/locationMode';
 export { placeQueries } from './place/placeQueries';
-export { useCity, type ClientCity } from './place/useCity';
-export { useShareLocation } from './place/useShareLocation';
-export { useZone, type OriginPoint } from './place/ZoneContext';
+export { useCity } from './place/useCity';
+export { useZone } from './place/ZoneContext';
 export { ZoneProvider } from './place/ZoneProvider';
-export * from './settings/readerLabels';
-export { settingsQueries } from './settings/settingsQueries';
-export { unreadText } from './settings/unreadText';
+export { readerLine } from './reader/readerLabels';
+export { unreadText } from './reader/unreadText';
 export { useRules, useSettings } from './settings/useSettings';
+
+// Ready for use; no screen shows them yet.
+export { OfferCard } from './cards/OfferCard';
+export { ServiceCard } from './cards/ServiceCard';

@@ -3,8 +3,8 @@ import { useRouter } from 'expo-router';
 import { useMemo } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { readerLine } from '@/client/settings/readerLabels';
-import { unreadText } from '@/client/settings/unreadText';
+import { readerLine } from '@/client/reader/readerLabels';
+import { unreadText } from '@/client/reader/unreadText';
 import { useRules } from '@/client/settings/useSettings';
 import { effectiveStatus, isActive } from '@/core/domain/bookingStatus';
 import { minTouchTarget, spacing } from '@/core/domain/theme';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { readerLine } from '@/client/settings/readerLabels';
+import { readerLine } from '@/client/reader/readerLabels';
 import { spacing } from '@/core/domain/theme';
 import type { Service } from '@/core/domain/types';
 import { useI18n } from '@/core/i18n/I18nProvider';

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Platform, StyleSheet, Text, View } from 'react-native';
 
-import { hiddenFromReader } from '@/client/settings/readerLabels';
+import { hiddenFromReader } from '@/client/reader/readerLabels';
 import { proAvatarUrl } from '@/core/domain/media';
 import { settings } from '@/core/domain/settings';
 import { textStart } from '@/core/i18n/direction';

@@ -3,7 +3,7 @@ import { useRouter } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
 import { bookingQueries } from '@/client/bookings/bookingQueries';
-import { unreadText } from '@/client/settings/unreadText';
+import { unreadText } from '@/client/reader/unreadText';
 import { isSupabaseConfigured } from '@/core/api/backend';
 import { chatOpen } from '@/core/domain/bookingRules';
 import { blocksSlot } from '@/core/domain/bookingStatus';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 
-import { hiddenFromReader } from '@/client/settings/readerLabels';
+import { hiddenFromReader } from '@/client/reader/readerLabels';
 
 import { SearchMotion, type SearchProgress } from './searchMotion';
 

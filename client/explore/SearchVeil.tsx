@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { hiddenFromReader } from '@/client/settings/readerLabels';
+import { hiddenFromReader } from '@/client/reader/readerLabels';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { useLayout, useTheme } from '@/shell/theme';

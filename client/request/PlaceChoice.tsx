@@ -1,8 +1,8 @@
 import { useRouter } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
+import { addressReaderLabel } from '@/client/reader/readerLabels';
 import { PickRow } from '@/client/service/PickRow';
-import { addressReaderLabel } from '@/client/settings/readerLabels';
 import type { Address } from '@/core/api/records';
 import { placeIsMap, placeOf } from '@/core/domain/places';
 import { spacing } from '@/core/domain/theme';

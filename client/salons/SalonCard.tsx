@@ -1,14 +1,14 @@
 import { useRouter } from 'expo-router';
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
 
+import { FactLine } from '@/client/cards/FactLine';
 import { ListingCard } from '@/client/listings/ListingCard';
 import { ReviewLine } from '@/client/listings/ReviewLine';
-import { readerLine } from '@/client/settings/readerLabels';
+import { readerLine } from '@/client/reader/readerLabels';
 import { formatDistance } from '@/core/domain/salonPlaces';
 import type { Category } from '@/core/domain/types';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Icon, T, type IconName } from '@/shell/ui';
+import { T } from '@/shell/ui';
 
 import type { SalonPlaceRow } from './useSalonPlaces';
 
@@ -55,25 +55,9 @@ export const SalonCard = memo(function SalonCard({ item, categories, categoryId 
           {names.join(' · ')}
         </T>
       )}
-      {whereabouts !== '' && <Fact icon="location-outline" text={whereabouts} />}
+      {whereabouts !== '' && <FactLine icon="location-outline" text={whereabouts} />}
       <ReviewLine avg={place.rating_avg} count={place.rating_count} />
-      <Fact icon="checkmark-circle-outline" text={t('places.accepts')} />
+      <FactLine icon="checkmark-circle-outline" text={t('places.accepts')} />
     </ListingCard>
   );
-});
-
-function Fact({ icon, text }: { icon: IconName; text: string }) {
-  return (
-    <View style={styles.fact}>
-      <Icon name={icon} size={15} color="textMuted" />
-      <T variant="small" color="textMuted" style={styles.text}>
-        {text}
-      </T>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  fact: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  text: { flexShrink: 1 },
 });
