@@ -31,7 +31,8 @@ export async function addBookingPhoto(): Promise<string | null> {
 }
 
 // Android tells the type and the size of the original, which may be refused where the smaller JPEG
-// that it made is not.
+// that it made is not. `photoFile` would go too far here: it makes a JPEG of any picture, also of
+// those that the form says it refuses.
 
 const typeOf = ({ uri, mimeType }: ImagePickerAsset): string =>
   uri.endsWith('.jpeg') ? 'image/jpeg' : (mimeType ?? 'image/jpeg');

@@ -10,6 +10,7 @@ import { makeStyles } from '@/shell/theme';
 import { Badge, Card, Icon, T } from '@/shell/ui';
 
 import { durationText } from './durationText';
+import { FactLine } from './FactLine';
 import { PriceLines } from './PriceLines';
 import { ServiceArt } from './ServiceArt';
 import { TravelLine } from './TravelLine';
@@ -62,12 +63,7 @@ export function ServiceCard({
         <T variant="small" color="textMuted" numberOfLines={2}>
           {maskContacts(service.short_description)}
         </T>
-        <View style={styles.duration}>
-          <Icon name="time-outline" size={15} color="textMuted" />
-          <T variant="small" color="textMuted" style={styles.fill}>
-            {durationText(service, t, locale)}
-          </T>
-        </View>
+        <FactLine icon="time-outline" text={durationText(service, t, locale)} />
         <View style={styles.rule} />
         <View style={styles.bottom}>
           <PriceLines
@@ -92,7 +88,6 @@ const useStyles = makeStyles((colors) => ({
   fill: { flex: 1 },
   upAndRight: { transform: [{ rotate: '-45deg' }] },
   upAndLeft: { transform: [{ rotate: '-135deg' }] },
-  duration: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   rule: { height: 1, marginVertical: 8, backgroundColor: colors.border },
   bottom: {
     flexDirection: 'row',

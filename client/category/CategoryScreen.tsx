@@ -108,6 +108,6 @@ export function CategoryScreen({
 }
 
 const styles = StyleSheet.create({
-  entries: { gap: spacing.lg },
+  entries: { gap: spacing.lg, marginTop: spacing.lg },
   visit: { marginTop: spacing.lg },
 });

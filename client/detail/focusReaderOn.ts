@@ -1,4 +1,4 @@
-export const READER_FOCUS_DELAY_MS = 450;
+const READER_FOCUS_DELAY_MS = 450;
 
 /** Moves the screen reader to what has just been opened, once it can be found there. */
 export function focusReaderOn<Element>(

@@ -4,6 +4,7 @@ import { Keyboard, StyleSheet, View, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAuth } from '@/account/session';
+import { LocationFailure } from '@/client/place/LocationFailure';
 import { useLocationMode } from '@/client/place/locationMode';
 import { LocationModeSwitch } from '@/client/place/LocationModeSwitch';
 import { placeQueries } from '@/client/place/placeQueries';
@@ -11,7 +12,7 @@ import { useShareLocation } from '@/client/place/useShareLocation';
 import { useSettings } from '@/client/settings/useSettings';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { AppFooter, Hero, Notice, Screen } from '@/shell/ui';
+import { AppFooter, Hero, Screen } from '@/shell/ui';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { HomeDiscovery } from './HomeDiscovery';
@@ -113,14 +114,7 @@ export function Home() {
           <LocationModeSwitch value={mode} onChange={setMode} />
           {location.error && (
             <View style={styles.notice}>
-              <Notice
-                tone="warning"
-                icon="location-outline"
-                announce
-                text={t(
-                  location.error === 'denied' ? 'home.locationDenied' : 'home.locationUnavailable',
-                )}
-              />
+              <LocationFailure failure={location.error} />
             </View>
           )}
           {!showsResults && (

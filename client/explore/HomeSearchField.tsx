@@ -1,22 +1,14 @@
-import { startTransition, useState, type RefObject } from 'react';
-import { Pressable, TextInput, View } from 'react-native';
+import { startTransition, useState } from 'react';
 
+import { SearchField, type SearchFieldProps } from '@/client/listings/SearchField';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { fontStyle, inputTextAlign, makeStyles, useTheme } from '@/shell/theme';
-import { Icon } from '@/shell/ui';
 
-export interface HomeSearchFieldProps {
-  inputRef: RefObject<TextInput | null>;
-  open: boolean;
-  onType: (text: string) => void;
-  onOpen: () => void;
-  onClear: () => void;
-}
+type HomeSearchFieldProps = Required<
+  Pick<SearchFieldProps, 'inputRef' | 'open' | 'onOpen' | 'onClear'>
+> & { onType: (text: string) => void };
 
-export function HomeSearchField({ inputRef, open, onType, onOpen, onClear }: HomeSearchFieldProps) {
-  const { t, locale, rtl } = useI18n();
-  const { colors } = useTheme();
-  const styles = useStyles();
+export function HomeSearchField({ onType, onClear, ...field }: HomeSearchFieldProps) {
+  const { t } = useI18n();
   const [text, setText] = useState('');
 
   // The letter shows at once, on a slow phone too; the page answers it as soon as it can.
@@ -29,71 +21,12 @@ export function HomeSearchField({ inputRef, open, onType, onOpen, onClear }: Hom
     onClear();
   };
   return (
-    <View style={[styles.frame, open && styles.openFrame]}>
-      <Icon name="search-outline" />
-      <TextInput
-        ref={inputRef}
-        value={text}
-        onChangeText={type}
-        onFocus={onOpen}
-        placeholder={t('v4.search')}
-        placeholderTextColor={colors.textMuted}
-        aria-label={t('common.search')}
-        returnKeyType="search"
-        autoCorrect={false}
-        style={[
-          fontStyle('small', locale === 'ar'),
-          styles.input,
-          { textAlign: inputTextAlign(rtl), writingDirection: rtl ? 'rtl' : 'ltr' },
-        ]}
-      />
-      {text !== '' || open ? (
-        <Pressable
-          role="button"
-          aria-label={t(text === '' ? 'common.close' : 'common.clearSearch')}
-          onPress={clear}
-          style={styles.end}
-        >
-          <Icon name="close" />
-        </Pressable>
-      ) : (
-        <View style={styles.end}>
-          <Icon name={rtl ? 'arrow-back' : 'arrow-forward'} />
-        </View>
-      )}
-    </View>
+    <SearchField
+      {...field}
+      value={text}
+      onChange={type}
+      onClear={clear}
+      placeholder={t('v4.search')}
+    />
   );
 }
-
-const useStyles = makeStyles((colors) => ({
-  frame: {
-    minHeight: 55,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    paddingStart: 14,
-    paddingEnd: 4,
-    borderWidth: 1,
-    borderColor: colors.border,
-    borderRadius: 17,
-    backgroundColor: colors.surface,
-  },
-  // The thicker border takes its room from the spacing, so that the text stays in place.
-  openFrame: {
-    borderWidth: 1.5,
-    borderColor: colors.accent,
-    paddingStart: 13.5,
-    paddingEnd: 3.5,
-  },
-  input: {
-    flex: 1,
-    // A browser's field does not shrink below its own width.
-    minWidth: 0,
-    minHeight: 53,
-    color: colors.text,
-    // The frame around it is the field. A browser draws its own outline at any width but in this style.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
-  end: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-}));

@@ -12,7 +12,7 @@ import Animated, {
 export type SearchProgress = SharedValue<number>;
 
 export const OPENING_MS = 650;
-export const CLOSING_MS = 500;
+const CLOSING_MS = 500;
 
 export function useSearchFocus(open: boolean): SearchProgress {
   const progress = useSharedValue(0);

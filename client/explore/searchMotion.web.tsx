@@ -10,7 +10,7 @@ import { useReducedMotion } from '@/shell/theme';
 export type SearchProgress = 0 | 1;
 
 export const OPENING_MS = 650;
-export const CLOSING_MS = 500;
+const CLOSING_MS = 500;
 
 export const useSearchFocus = (open: boolean): SearchProgress => (open ? 1 : 0);
 

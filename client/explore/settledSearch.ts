@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-export const SEARCH_DELAY_MS = 300;
+const SEARCH_DELAY_MS = 300;
 
 /** Follows a value once it has rested for the delay. */
 export function useSettledValue<Value>(value: Value, delayMs: number = SEARCH_DELAY_MS): Value {

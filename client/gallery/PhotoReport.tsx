@@ -10,7 +10,7 @@ import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles } from '@/shell/theme';
 import { Button, Chip, Notice, T, useErrorMessage } from '@/shell/ui';
 
-export const GALLERY_REPORT_REASONS = [
+const GALLERY_REPORT_REASONS = [
   'reportCopied',
   'reportShocking',
   'reportContact',

@@ -12,7 +12,7 @@ import { Section, usePressFeedback } from '@/shell/ui';
 
 import { galleryQueries } from './galleryQueries';
 import { shownCaption } from './photoTexts';
-import { Viewer } from './Viewer';
+import { GalleryViewer } from './GalleryViewer';
 
 export interface ProGalleryStripProps {
   professionalId: string;
@@ -65,7 +65,7 @@ export function ProGalleryStrip({ professionalId }: ProGalleryStripProps) {
         })}
       </ScrollView>
       {openedAt !== null && (
-        <Viewer rows={photos} start={openedAt} onClose={() => setOpenedAt(null)} />
+        <GalleryViewer rows={photos} start={openedAt} onClose={() => setOpenedAt(null)} />
       )}
     </Section>
   );

@@ -1,8 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-
+import { FactLine } from '@/client/cards/FactLine';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { oneDecimal } from '@/shell/theme';
-import { Icon, T } from '@/shell/ui';
 
 export interface ReviewLineProps {
   avg: number;
@@ -11,19 +9,12 @@ export interface ReviewLineProps {
 
 export function ReviewLine({ avg, count }: ReviewLineProps) {
   const { t, locale } = useI18n();
-  return (
-    <View style={styles.line}>
-      <Icon name={count ? 'star' : 'chatbox-outline'} size={15} color="textMuted" />
-      <T variant="small" color="textMuted" style={styles.text}>
-        {count
-          ? `${oneDecimal(avg, locale)} · ${t('pro.reviewsCount', { count })}`
-          : t('v4.noReview')}
-      </T>
-    </View>
+  return count ? (
+    <FactLine
+      icon="star"
+      text={`${oneDecimal(avg, locale)} · ${t('pro.reviewsCount', { count })}`}
+    />
+  ) : (
+    <FactLine icon="chatbox-outline" text={t('v4.noReview')} />
   );
 }
-
-const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  text: { flexShrink: 1 },
-});

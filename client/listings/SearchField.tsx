@@ -1,3 +1,4 @@
+import type { RefObject } from 'react';
 import { Pressable, TextInput, View } from 'react-native';
 
 import { useI18n } from '@/core/i18n/I18nProvider';
@@ -8,18 +9,34 @@ export interface SearchFieldProps {
   value: string;
   onChange: (text: string) => void;
   placeholder: string;
+  inputRef?: RefObject<TextInput | null>;
+  /** For a search that opens over the page: it can then be closed while empty, too. */
+  open?: boolean;
+  onOpen?: () => void;
+  /** In place of emptying the field. */
+  onClear?: () => void;
 }
 
-export function SearchField({ value, onChange, placeholder }: SearchFieldProps) {
+export function SearchField({
+  value,
+  onChange,
+  placeholder,
+  inputRef,
+  open = false,
+  onOpen,
+  onClear = () => onChange(''),
+}: SearchFieldProps) {
   const { t, locale, rtl } = useI18n();
   const { colors } = useTheme();
   const styles = useStyles();
   return (
-    <View style={styles.frame}>
+    <View style={[styles.frame, open && styles.openFrame]}>
       <Icon name="search-outline" />
       <TextInput
+        ref={inputRef}
         value={value}
         onChangeText={onChange}
+        onFocus={onOpen}
         placeholder={placeholder}
         placeholderTextColor={colors.textMuted}
         aria-label={t('common.search')}
@@ -31,11 +48,11 @@ export function SearchField({ value, onChange, placeholder }: SearchFieldProps) 
           { textAlign: inputTextAlign(rtl), writingDirection: rtl ? 'rtl' : 'ltr' },
         ]}
       />
-      {value ? (
+      {value !== '' || open ? (
         <Pressable
           role="button"
-          aria-label={t('common.clearSearch')}
-          onPress={() => onChange('')}
+          aria-label={t(value === '' ? 'common.close' : 'common.clearSearch')}
+          onPress={onClear}
           style={styles.end}
         >
           <Icon name="close" />
@@ -55,13 +72,19 @@ const useStyles = makeStyles((colors) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    marginBottom: 16,
     paddingStart: 14,
     paddingEnd: 4,
     borderWidth: 1,
     borderColor: colors.border,
     borderRadius: 17,
     backgroundColor: colors.surface,
+  },
+  // The thicker border takes its room from the spacing, so that the text stays in place.
+  openFrame: {
+    borderWidth: 1.5,
+    borderColor: colors.accent,
+    paddingStart: 13.5,
+    paddingEnd: 3.5,
   },
   input: {
     flex: 1,

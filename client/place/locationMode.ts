@@ -14,14 +14,14 @@ export function setLocationMode(next: LocationMode): void {
   for (const listener of listeners) listener();
 }
 
-export function subscribeLocationMode(listener: () => void): () => void {
+function subscribeLocationMode(listener: () => void): () => void {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
 
 export type RouteParameter = string | readonly string[] | null | undefined;
 
-export function parseLocationMode(value: RouteParameter): LocationMode | null {
+function parseLocationMode(value: RouteParameter): LocationMode | null {
   const text = typeof value === 'string' ? value : value?.[0];
   return text === 'home' || text === 'salon' ? text : null;
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { shortDateTime } from '@/client/cards/bookingDates';
+import { FactLine } from '@/client/cards/FactLine';
 import { useZones } from '@/client/cards/useZones';
 import { ReviewLine } from '@/client/listings/ReviewLine';
 import type { LocationMode } from '@/client/place/locationMode';
@@ -10,7 +11,7 @@ import type { Professional } from '@/core/api/records';
 import { cityOf } from '@/core/domain/cities';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Avatar, Badge, Icon, T } from '@/shell/ui';
+import { Avatar, Badge, T } from '@/shell/ui';
 
 export interface ProfileHeadProps {
   professional: Professional;
@@ -36,12 +37,12 @@ export function ProfileHead({ professional, mode, categoryName, nextSlot }: Prof
       </T>
       <ReviewLine avg={rating_avg} count={rating_count} />
       {nextSlot && (
-        <View style={styles.slot}>
-          <Icon name="time-outline" size={16} color="accent" />
-          <T variant="small" color="accent" style={styles.slotText}>
-            {t('v4.nextSlot', { when: shortDateTime(nextSlot, locale) })}
-          </T>
-        </View>
+        <FactLine
+          icon="time-outline"
+          iconSize={16}
+          color="accent"
+          text={t('v4.nextSlot', { when: shortDateTime(nextSlot, locale) })}
+        />
       )}
     </View>
   );
@@ -61,8 +62,4 @@ function usePlaceLine(professional: Professional, mode: LocationMode): string {
     : [zone?.name, city].filter(Boolean).join(', ');
 }
 
-const styles = StyleSheet.create({
-  head: { gap: spacing.sm },
-  slot: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  slotText: { flexShrink: 1 },
-});
+const styles = StyleSheet.create({ head: { gap: spacing.sm } });

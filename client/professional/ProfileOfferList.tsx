@@ -12,7 +12,7 @@ import { offerFamilies, type OfferFamily } from './profileOffers';
 import { ProfileOfferRow } from './ProfileOfferRow';
 
 /** As many offers as a category shows before the others are asked for. */
-export const FOLD_AT = 5;
+const FOLD_AT = 5;
 
 export interface ProfileOfferListProps {
   offers: readonly OfferWithService[];

@@ -6,7 +6,7 @@ import { useI18n } from '@/core/i18n/I18nProvider';
 import { quantityText, responseByText } from '@/core/i18n/localizedContent';
 import { Icon, T } from '@/shell/ui';
 
-import { IconLine } from './ReviewPrice';
+import { IconLine } from './IconLine';
 import type { BookingRequest } from './useBookingRequest';
 
 /** Until when a booking can be cancelled, and the other conditions on request. */

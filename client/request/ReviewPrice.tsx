@@ -1,12 +1,10 @@
-import { StyleSheet, View } from 'react-native';
-
 import type { Quote } from '@/core/api/records';
-import { spacing } from '@/core/domain/theme';
 import { formatMoney } from '@/core/i18n/formatting';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { quantityText } from '@/core/i18n/localizedContent';
-import { Card, Divider, Icon, T, type IconName } from '@/shell/ui';
+import { Card, Divider } from '@/shell/ui';
 
+import { IconLine } from './IconLine';
 import { OwnPrice } from './OwnPrice';
 import { QuoteLines } from './QuoteLines';
 import type { BookingRequest } from './useBookingRequest';
@@ -46,19 +44,3 @@ export function ReviewPrice({ request }: { request: BookingRequest }) {
     </Card>
   );
 }
-
-export function IconLine({ icon, text }: { icon: IconName; text: string }) {
-  return (
-    <View style={styles.line}>
-      <Icon name={icon} size={18} color="textMuted" />
-      <T variant="small" color="textMuted" style={styles.text}>
-        {text}
-      </T>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.sm },
-  text: { flex: 1 },
-});

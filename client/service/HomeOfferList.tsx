@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { LocationFailure } from '@/client/place/LocationFailure';
 import { placeQueries } from '@/client/place/placeQueries';
 import { useCity } from '@/client/place/useCity';
 import { useShareLocation } from '@/client/place/useShareLocation';
@@ -74,14 +75,7 @@ function ShareLocation() {
         loading={busy}
         onPress={() => void share()}
       />
-      {error && (
-        <Notice
-          tone="warning"
-          icon="location-outline"
-          announce
-          text={t(error === 'denied' ? 'home.locationDenied' : 'home.locationUnavailable')}
-        />
-      )}
+      {error && <LocationFailure failure={error} />}
     </View>
   );
 }

@@ -1,11 +1,12 @@
 import { useRouter } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
+import { FactLine } from '@/client/cards/FactLine';
 import { spacing } from '@/core/domain/theme';
 import { formatMoney } from '@/core/i18n/formatting';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { oneDecimal } from '@/shell/theme';
-import { Button, Card, Icon, T, type IconName } from '@/shell/ui';
+import { Button, Card, T } from '@/shell/ui';
 
 import { distanceText } from './distanceText';
 import { openDirections } from './openDirections';
@@ -40,12 +41,12 @@ export function SalonOfferCard({ salon, point, metres, serviceId, need }: SalonO
       </View>
       <View style={styles.metas}>
         {metres !== null && (
-          <Meta
+          <FactLine
             icon="location-outline"
             text={`${distanceText(metres, t, locale)} - ${t('discovery.straightLine')}`}
           />
         )}
-        <Meta
+        <FactLine
           icon="star"
           text={
             salon.rating_count > 0
@@ -71,23 +72,10 @@ export function SalonOfferCard({ salon, point, metres, serviceId, need }: SalonO
   );
 }
 
-function Meta({ icon, text }: { icon: IconName; text: string }) {
-  return (
-    <View style={styles.meta}>
-      <Icon name={icon} size={15} color="textMuted" />
-      <T variant="small" color="textMuted" style={styles.metaText}>
-        {text}
-      </T>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.md },
   fill: { flex: 1 },
   metas: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.md, rowGap: 2 },
-  meta: { flexDirection: 'row', alignItems: 'center', gap: 5, maxWidth: '100%' },
-  metaText: { flexShrink: 1 },
   actions: { flexDirection: 'row', gap: spacing.sm },
   action: { flex: 1, paddingHorizontal: spacing.sm },
 });

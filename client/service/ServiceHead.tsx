@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { durationText } from '@/client/cards/durationText';
+import { FactLine } from '@/client/cards/FactLine';
 import { ServiceArt } from '@/client/cards/ServiceArt';
 import { useCity } from '@/client/place/useCity';
 import { maskContacts } from '@/core/domain/maskContacts';
@@ -8,7 +9,7 @@ import { spacing } from '@/core/domain/theme';
 import type { Category, Service } from '@/core/domain/types';
 import { formatDuration } from '@/core/i18n/formatting';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Badge, Gap, Icon, T } from '@/shell/ui';
+import { Badge, Gap, T } from '@/shell/ui';
 
 export interface ServiceHeadProps {
   service: Service;
@@ -33,19 +34,10 @@ export function ServiceHead({ service, category }: ServiceHeadProps) {
       <T variant="small" color="textMuted">
         {[category?.name, city.names[locale]].filter(Boolean).join(' · ')}
       </T>
-      <View style={styles.duration}>
-        <Icon name="time-outline" size={16} color="textMuted" />
-        <T variant="small" color="textMuted" style={styles.text}>
-          {duration}
-        </T>
-      </View>
+      <FactLine icon="time-outline" iconSize={16} text={duration} />
       <T color="textMuted">{maskContacts(service.short_description)}</T>
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  head: { gap: spacing.sm },
-  duration: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  text: { flexShrink: 1 },
-});
+const styles = StyleSheet.create({ head: { gap: spacing.sm } });

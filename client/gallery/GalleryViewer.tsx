@@ -15,7 +15,7 @@ import { PhotoButton } from '@/shell/ui/PhotoButton';
 import { shownCaption } from './photoTexts';
 import { PhotoReport } from './PhotoReport';
 
-export interface ViewerProps {
+export interface GalleryViewerProps {
   /** Not empty. */
   rows: readonly GalleryPhoto[];
   start: number;
@@ -23,7 +23,7 @@ export interface ViewerProps {
 }
 
 /** One photo at a time, over the whole screen. */
-export function Viewer({ rows, start, onClose }: ViewerProps) {
+export function GalleryViewer({ rows, start, onClose }: GalleryViewerProps) {
   const { t, rtl } = useI18n();
   const insets = useSafeAreaInsets();
   const [wanted, setWanted] = useState(start);
