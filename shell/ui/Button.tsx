@@ -36,7 +36,7 @@ export interface ButtonProps {
   accessibilityLabel?: string;
 }
 
-export const DISABLED_HINT: Record<Locale, string> = {
+const DISABLED_HINT: Record<Locale, string> = {
   fr: 'Remplissez d’abord les champs demandés.',
   ar: 'املأ الحقول المطلوبة أولاً.',
   es: 'Rellene primero los campos obligatorios.',

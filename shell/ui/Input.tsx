@@ -23,7 +23,7 @@ export interface InputProps extends TextInputProps {
 }
 
 /** Addresses, numbers and codes read left to right in an Arabic form too. */
-export const LTR_KEYBOARD_TYPES: readonly KeyboardTypeOptions[] = [
+const LTR_KEYBOARD_TYPES: readonly KeyboardTypeOptions[] = [
   'email-address',
   'url',
   'number-pad',
