@@ -23,6 +23,7 @@ import {
   Screen,
   useHeaderMirrored,
 } from '@/shell/ui';
+import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { Bio } from './Bio';
 import { FavoriteToggle } from './FavoriteToggle';
@@ -80,8 +81,9 @@ export function ProfessionalProfile(props: ProfessionalProfileProps) {
   const canGetThere =
     mode === 'salon' && typeof latitude === 'number' && typeof longitude === 'number';
 
-  const refresh = () =>
-    void Promise.all([read.refetch(), reviews.refetch(), canSearchSlot && nextSlot.refetch()]);
+  const pull = usePullToRefresh(() =>
+    Promise.all([read.refetch(), reviews.refetch(), canSearchSlot && nextSlot.refetch()]),
+  );
   const pickOffer = () => {
     if (first && shown.length === 1) choose(first.id);
     else scroll.current?.scrollTo({ y: Math.max(0, offersTop.current - 12), animated: true });
@@ -90,8 +92,7 @@ export function ProfessionalProfile(props: ProfessionalProfileProps) {
   return (
     <Screen
       scrollRef={scroll}
-      onRefresh={refresh}
-      refreshing={read.isRefetching || reviews.isRefetching}
+      {...pull}
       footer={
         lowest && (
           <ProfileFooter
