@@ -5,11 +5,9 @@ import {
 } from '@supabase/supabase-js';
 
 import { sessionStorage } from '@/core/api/sessionStorage';
-import { fetchInTime } from './fetchInTime';
+import { sessionRenewal } from './sessionRenewal';
 
 export { SupabaseApi } from './SupabaseApi';
-
-const PATIENCE_MS = 1000;
 
 /** The library keeps no other record of a failed renewal. */
 interface ClientInternals {
@@ -17,7 +15,7 @@ interface ClientInternals {
 }
 
 export function connect(address: string, key: string): SupabaseClient {
-  const renewal = watchRenewal();
+  const renewal = sessionRenewal();
   const client = createClient(address, key, {
     auth: {
       storage: sessionStorage,
@@ -44,41 +42,4 @@ export function connect(address: string, key: string): SupabaseClient {
     return answer;
   };
   return client;
-}
-
-/** Tells when a try to renew the session got no answer. */
-function watchRenewal() {
-  const waiting = new Set<(failure: unknown) => void>();
-  let isLost = false;
-
-  const watchedFetch: typeof fetch = async (request, options) => {
-    if (!String(request as string | URL).includes('grant_type=refresh_token'))
-      return fetchInTime(request, options);
-    try {
-      const answer = await fetchInTime(request, options);
-      isLost = answer.status >= 500 || answer.status === 429;
-      // To the library any refusal but a lost connection is the end of the session.
-      if (isLost) throw new Error('network');
-      return answer;
-    } catch (failure) {
-      isLost = true;
-      waiting.forEach((refuse) => refuse(failure));
-      throw failure;
-    }
-  };
-
-  return {
-    fetch: watchedFetch,
-    wasLost: () => isLost,
-    orLost: <Answer>(work: Promise<Answer>) =>
-      new Promise<Answer>((resolve, reject) => {
-        waiting.add(reject);
-        // The next try may be many seconds away.
-        const patience = isLost && setTimeout(() => reject(new Error('network')), PATIENCE_MS);
-        void work.then(resolve, reject).finally(() => {
-          waiting.delete(reject);
-          if (patience) clearTimeout(patience);
-        });
-      }),
-  };
 }

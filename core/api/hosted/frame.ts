@@ -53,7 +53,8 @@ export function createHostedFrame(db: SupabaseClient): HostedFrame {
   const rpc: HostedFrame['rpc'] = (name, parameters) => run(db.rpc(name, orNull(parameters)));
 
   async function readUser(): Promise<{ id: string } | null> {
-    const { data, error } = await db.auth.getClaims();
+    // The session was renewed if need be; a phone whose clock is ahead must not judge it again.
+    const { data, error } = await db.auth.getClaims(undefined, { allowExpired: true });
     // A lost connection is an answer here, not an exception; it does not mean signed out.
     if (error && !isAuthSessionMissingError(error)) throw toApiError(error);
     const id = data?.claims.sub;
