@@ -8,35 +8,44 @@ import { runExpo } from './runExpo.mjs';
 
 const jest = createRequire(import.meta.url).resolve('jest/bin/jest');
 
-async function run(args, build) {
+const DEMO = { EXPO_PUBLIC_ALLOW_DEMO: '1', EXPO_PUBLIC_BACKEND_URL: '' };
+/** As in production, but for a service that journeys answer for themselves. */
+const HOSTED = {
+  EXPO_PUBLIC_ALLOW_DEMO: '',
+  EXPO_PUBLIC_BACKEND_URL: 'https://backend.kavo.example',
+  EXPO_PUBLIC_BACKEND_KEY: 'a publishable key that opens nothing',
+};
+
+async function build(folder, settings) {
+  if (existsSync(`${folder}/index.html`)) return;
+  await runExpo(['export', '--platform', 'web', '--output-dir', folder], {
+    env: { EXPO_PUBLIC_MAP_TILES_URL: '', ...settings },
+  });
+}
+
+async function run(args, builds) {
   const browser = JSON.stringify(await findBrowser());
   return new Promise((resolve) => {
     const child = spawn(process.execPath, [jest, ...args], {
-      env: { ...process.env, KAVO_BUILD: build, KAVO_BROWSER: browser },
+      env: { ...process.env, ...builds, KAVO_BROWSER: browser },
       stdio: 'inherit',
     });
     child.on('close', resolve);
   });
 }
 
-async function buildAndRun(args, folder) {
-  if (!existsSync(`${folder}/index.html`)) {
-    await runExpo(['export', '--platform', 'web', '--output-dir', folder], {
-      env: {
-        EXPO_PUBLIC_ALLOW_DEMO: '1',
-        EXPO_PUBLIC_BACKEND_URL: '',
-        EXPO_PUBLIC_MAP_TILES_URL: '',
-      },
-    });
-  }
-  return run(args, folder);
+async function buildAndRun(args, demo, withHosted) {
+  const hosted = `${demo}-hosted`;
+  await Promise.all([build(demo, DEMO), withHosted && build(hosted, HOSTED)]);
+  return run(args, { KAVO_BUILD: demo, KAVO_HOSTED_BUILD: hosted });
 }
 
 /**
  * Builds Kavo for the browser with its demo backend, and runs Jest on it; answers its exit code.
- * KAVO_BUILD=folder keeps the build there, and takes it as it is when it exists.
+ * `withHosted` adds a second build, for a hosted backend. KAVO_BUILD=folder keeps the builds there
+ * and beside it, and takes them as they are when they exist.
  */
-export const jestWithDemoBuild = (args) =>
+export const jestWithDemoBuild = (args, { withHosted = false } = {}) =>
   process.env.KAVO_BUILD
-    ? buildAndRun(args, process.env.KAVO_BUILD)
-    : inTemporaryFolder((folder) => buildAndRun(args, folder));
+    ? buildAndRun(args, process.env.KAVO_BUILD, withHosted)
+    : inTemporaryFolder((folder) => buildAndRun(args, `${folder}/demo`, withHosted));

@@ -1,5 +1,5 @@
 import { chromium } from 'playwright-core';
-import type { Browser, BrowserContextOptions, LaunchOptions, Page } from 'playwright-core';
+import type { Browser, BrowserContextOptions, LaunchOptions, Page, Route } from 'playwright-core';
 
 import { serveBuild } from './serveBuild';
 
@@ -7,6 +7,8 @@ export interface KavoOptions extends BrowserContextOptions {
   /** The page's clock when the app opens; it runs on from there. */
   now?: string;
   path?: string;
+  /** Answers for the hosted service; the app is then the one built for it, throughout the file. */
+  hosted?: (route: Route) => Promise<void>;
   /** How many times slower than this machine the page's processor is. */
   slowdown?: number;
 }
@@ -24,10 +26,12 @@ let server: Awaited<ReturnType<typeof serveBuild>> | undefined;
 export async function openKavo({
   now,
   path = '/',
+  hosted,
   slowdown,
   ...context
 }: KavoOptions = {}): Promise<OpenKavo> {
-  const { KAVO_BUILD: build, KAVO_BROWSER: launch } = process.env;
+  const { KAVO_BUILD, KAVO_HOSTED_BUILD, KAVO_BROWSER: launch } = process.env;
+  const build = hosted ? KAVO_HOSTED_BUILD : KAVO_BUILD;
   if (!build || !launch)
     throw new Error('Start journeys with `npm run e2e`, which builds the app and finds a browser.');
   browser ??= await chromium.launch(JSON.parse(launch) as LaunchOptions);
@@ -45,6 +49,7 @@ export async function openKavo({
     (url) => url.protocol.startsWith('http') && url.origin !== address,
     (route) => route.abort(),
   );
+  if (hosted) await profile.route('https://backend.kavo.example/**', hosted);
   const page = await profile.newPage();
   const errors: string[] = [];
   page.on('console', (message) => {

@@ -1,0 +1,98 @@
+import type { Page } from 'playwright-core';
+
+import { HOUR_MS } from '@/core/domain/instants';
+import { closeKavo, openKavo } from '@/tests/support/openKavo';
+import { PASSWORD, standInBackend } from '@/tests/support/standInBackend';
+import { visibleIn } from '@/tests/support/visibleIn';
+
+afterAll(closeKavo);
+
+async function signIn(page: Page, password = PASSWORD) {
+  const fields = page.getByRole('textbox').filter({ visible: true });
+  await fields.first().fill('salma@kavo.example');
+  await fields.last().fill(password);
+  await visibleIn(page).button('Se connecter').last().click();
+}
+
+/** Opens the account tab as the client, who signed in a moment ago. */
+async function openSignedIn(now?: string) {
+  const { answer, state: server } = standInBackend();
+  const { page } = await openKavo({ hosted: answer, path: '/sign-in', now });
+  await signIn(page);
+  await visibleIn(page).tab('Compte').click();
+  await page.getByText('Salma Démo').waitFor();
+  return { page, ...visibleIn(page), server };
+}
+
+it('leads a newcomer through sign-in to a booking, and knows them after a reload', async () => {
+  const { page } = await openKavo({ hosted: standInBackend().answer });
+  const { button, radio, text } = visibleIn(page);
+  await button('Continuer sans compte').click();
+  await button('Plomberie').click();
+  await button(/^Dépannage des Remparts/).click();
+  await radio(/^Débouchage, 200\sDH/).click();
+  await button('Choisir un créneau').last().click();
+
+  await button('Se connecter').click();
+  await signIn(page, 'un autre');
+  await text('E-mail ou mot de passe incorrect.').waitFor();
+  await signIn(page);
+  await text('Un moment pour vous.').waitFor();
+
+  // Today may be over.
+  await radio(/^mer/i).first().click();
+  await radio(/^\d\d:\d\d$/)
+    .first()
+    .click();
+  await button('Continuer').click();
+  await text('Tout est bon ?').waitFor();
+  // Until then "send" takes no press: it may be the second one of a double tap.
+  await page.waitForTimeout(1000);
+  await button('Envoyer ma demande').click();
+  await button('Voir ma demande').click();
+  await text('En attente de confirmation').first().waitFor();
+  await page.reload();
+  await text('En attente de confirmation').first().waitFor();
+  expect(await page.getByText(/démonstration/i).count()).toBe(0);
+});
+
+it('refuses a suspended client', async () => {
+  const { answer, state } = standInBackend();
+  state.client.status = 'suspended';
+  const { page } = await openKavo({ hosted: answer, path: '/sign-in' });
+  await signIn(page);
+  await page.getByText('Votre compte est suspendu. Contactez l’assistance.').waitFor();
+  await page.goto(new URL('/compte', page.url()).href);
+  await visibleIn(page).button('Se connecter').waitFor();
+});
+
+it('knows its client without a network, and finds the bookings again with one', async () => {
+  // Many phones have a wrong clock: to this one, every session's end has passed.
+  const now = new Date(Date.now() + 2 * HOUR_MS).toISOString();
+  const { page, button, tab, text, server } = await openSignedIn(now);
+
+  server.isReachable = false;
+  await page.clock.fastForward('02:00:00');
+  await page.reload();
+  await text('Salma Démo').waitFor({ timeout: 5000 });
+  await tab('Rendez-vous').click();
+  await text('Connexion impossible. Vérifiez votre réseau puis réessayez.').waitFor();
+
+  server.isReachable = true;
+  await button('Réessayer').click();
+  await button(/^Débouchage/)
+    .first()
+    .waitFor();
+});
+
+it('signs out for good without a network', async () => {
+  const { page, button, server } = await openSignedIn();
+  server.isReachable = false;
+  await button('Se déconnecter').click();
+  await button('Se déconnecter').last().click();
+  await button('Se connecter').waitFor();
+
+  server.isReachable = true;
+  await page.reload();
+  await button('Se connecter').waitFor();
+});
