@@ -5,6 +5,7 @@ const [babelJest, babelOptions] = preset.transform['\\.[jt]sx?$'];
 /** @type {import('jest').Config} */
 module.exports = {
   preset: 'jest-expo',
+  testEnvironment: '<rootDir>/tests/support/quickExitEnvironment.js',
   transform: {
     // Jest cannot run `import()` as it stands; the bundler keeps it, to split the app's scripts.
     '\\.[jt]sx?$': [
