@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import type { LocationMode } from '@/client/place/locationMode';
 import type { OfferSummary } from '@/core/api/records';
-import { maskContacts } from '@/core/domain/maskContacts';
+import { maskContacts } from '@/core/domain/contacts/maskContacts';
 import type { Service } from '@/core/domain/types';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles } from '@/shell/theme';

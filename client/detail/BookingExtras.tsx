@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import type { Booking, BookingExtra } from '@/core/api/records';
-import { maskContacts } from '@/core/domain/maskContacts';
+import { maskContacts } from '@/core/domain/contacts/maskContacts';
 import { spacing } from '@/core/domain/theme';
 import { formatMoney } from '@/core/i18n/formatting';
 import { useI18n } from '@/core/i18n/I18nProvider';

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { BOOKING_LISTS_KEY, bookingQueries } from '@/client/bookings/bookingQueries';
 import { api } from '@/core/api/backend';
 import type { BookingExtra } from '@/core/api/records';
-import { maskContacts } from '@/core/domain/maskContacts';
+import { maskContacts } from '@/core/domain/contacts/maskContacts';
 import { formatMoney } from '@/core/i18n/formatting';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { isolate } from '@/shell/theme';

@@ -1,5 +1,5 @@
 import { demoText } from '@/core/demo/demoTexts';
-import { maskContacts } from '@/core/domain/maskContacts';
+import { maskContacts } from '@/core/domain/contacts/maskContacts';
 import { textStart } from '@/core/i18n/direction';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { T } from '@/shell/ui';

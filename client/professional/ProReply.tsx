@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import type { Review } from '@/core/api/records';
-import { maskContacts } from '@/core/domain/maskContacts';
+import { maskContacts } from '@/core/domain/contacts/maskContacts';
 import { radius, spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles } from '@/shell/theme';

@@ -1,4 +1,4 @@
-import { contactFieldProblem } from '@/core/domain/contactGuard';
+import { contactFieldProblem } from '@/core/domain/contacts/contactGuard';
 import { bookingNotesSchema } from '@/core/domain/validation';
 import type { TextKey } from '@/core/i18n/dictionaries';
 

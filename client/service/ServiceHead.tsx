@@ -4,7 +4,7 @@ import { durationText } from '@/client/cards/durationText';
 import { FactLine } from '@/client/cards/FactLine';
 import { ServiceArt } from '@/client/cards/ServiceArt';
 import { useCity } from '@/client/place/useCity';
-import { maskContacts } from '@/core/domain/maskContacts';
+import { maskContacts } from '@/core/domain/contacts/maskContacts';
 import { spacing } from '@/core/domain/theme';
 import type { Category, Service } from '@/core/domain/types';
 import { formatDuration } from '@/core/i18n/formatting';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { maskContacts } from '@/core/domain/maskContacts';
+import { maskContacts } from '@/core/domain/contacts/maskContacts';
 import { spacing, type Palette } from '@/core/domain/theme';
 import type { Service } from '@/core/domain/types';
 import { useI18n } from '@/core/i18n/I18nProvider';

@@ -1,5 +1,5 @@
 import { cutText } from '@/core/domain/cutText';
-import { maskContacts } from '@/core/domain/maskContacts';
+import { maskContacts } from '@/core/domain/contacts/maskContacts';
 
 /** Of an appointment's price and of a sale. */
 export const MAX_AMOUNT_CENTS = 10_000_000;

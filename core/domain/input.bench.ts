@@ -1,7 +1,7 @@
 import { categories, services } from '@/core/domain/catalogRecords.fixture';
-import { contactProblem } from '@/core/domain/contactGuard';
-import { buildPriceImport } from '@/core/domain/priceImport';
-import { parsePriceListText } from '@/core/domain/priceListText';
+import { contactProblem } from '@/core/domain/contacts/contactGuard';
+import { buildPriceImport } from '@/core/domain/priceList/priceImport';
+import { parsePriceListText } from '@/core/domain/priceList/priceListText';
 import { matchesServiceSearch } from '@/core/domain/search';
 import type { Benchmark } from '@/tests/bench';
 

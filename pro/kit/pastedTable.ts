@@ -1,6 +1,6 @@
-import { buildPriceImport, type PriceImport } from '@/core/domain/priceImport';
-import { parseCsv } from '@/core/domain/priceListCsv';
-import { parsePriceListText } from '@/core/domain/priceListText';
+import { buildPriceImport, type PriceImport } from '@/core/domain/priceList/priceImport';
+import { parseCsv } from '@/core/domain/priceList/priceListCsv';
+import { parsePriceListText } from '@/core/domain/priceList/priceListText';
 import type { Category, Service } from '@/core/domain/types';
 
 /** A pasted price list, from a spreadsheet or written freely. */

@@ -1,7 +1,7 @@
 import type { BrowsingApi } from '@/core/api/contract';
 import type { OfferListing, Professional, ProListings, SalonListing } from '@/core/api/records';
 import { summarizeOffers } from '@/core/api/summarizeOffers';
-import { maskContacts } from '@/core/domain/maskContacts';
+import { maskContacts } from '@/core/domain/contacts/maskContacts';
 import { hasPracticePlace } from '@/core/domain/places';
 import type { DemoStore } from '../DemoStore';
 import { fail } from '../fail';

@@ -5,7 +5,7 @@ import { brand } from '@/core/domain/brand';
 import { cutText } from '@/core/domain/cutText';
 import { uuid } from '@/core/domain/ids';
 import { MINUTE_MS, toMs } from '@/core/domain/instants';
-import { maskContacts } from '@/core/domain/maskContacts';
+import { maskContacts } from '@/core/domain/contacts/maskContacts';
 import type { BookingStatus } from '@/core/domain/types';
 import { bookingParty, type BookingParty } from '../bookingParty';
 import { keepPhoto, keepVideo } from '../chatMedia';

@@ -1,7 +1,7 @@
 import type { Booking, CreateBookingInput } from '@/core/api/records';
 import { earliestLeadHours } from '@/core/domain/bookingRules';
 import { effectiveStatus } from '@/core/domain/bookingStatus';
-import { contactFieldProblem } from '@/core/domain/contactGuard';
+import { contactFieldProblem } from '@/core/domain/contacts/contactGuard';
 import { HOUR_MS, MINUTE_MS, toMs } from '@/core/domain/instants';
 import { priceOfferBounds } from '@/core/domain/pricing';
 import { MAX_BOOKING_PHOTOS } from '@/core/domain/uploads';

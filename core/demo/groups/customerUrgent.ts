@@ -2,7 +2,7 @@ import type { CustomerUrgentApi } from '@/core/api/contract';
 import type { UrgentRequest } from '@/core/api/records';
 import { uuid } from '@/core/domain/ids';
 import { MINUTE_MS } from '@/core/domain/instants';
-import { maskContacts } from '@/core/domain/maskContacts';
+import { maskContacts } from '@/core/domain/contacts/maskContacts';
 import { fail } from '../fail';
 import type { DemoFrame } from '../frame';
 import { clone, iso } from '../rows';

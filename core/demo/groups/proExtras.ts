@@ -2,7 +2,7 @@ import type { ProBookingsApi } from '@/core/api/contract';
 import type { BookingExtra } from '@/core/api/records';
 import { cutText } from '@/core/domain/cutText';
 import { uuid } from '@/core/domain/ids';
-import { maskContacts } from '@/core/domain/maskContacts';
+import { maskContacts } from '@/core/domain/contacts/maskContacts';
 import { PHOTO_MIME_TYPES, validateUpload } from '@/core/domain/uploads';
 import { fail } from '../fail';
 import type { DemoFrame } from '../frame';

@@ -1,6 +1,6 @@
 import type { ProFileApi } from '@/core/api/contract';
 import type { GalleryPhoto } from '@/core/api/records';
-import { contactFieldProblem } from '@/core/domain/contactGuard';
+import { contactFieldProblem } from '@/core/domain/contacts/contactGuard';
 import { cutText } from '@/core/domain/cutText';
 import { uuid } from '@/core/domain/ids';
 import { GALLERY_CAPTION_MAX, GALLERY_MAX_PHOTOS } from '@/core/domain/media';

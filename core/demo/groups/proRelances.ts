@@ -1,7 +1,7 @@
 import type { ProPeopleApi } from '@/core/api/contract';
 import { RELANCE_TEMPLATES, type RelanceTemplate } from '@/core/domain/bookingConstants';
 import { effectiveStatus, isActive } from '@/core/domain/bookingStatus';
-import { contactFieldProblem } from '@/core/domain/contactGuard';
+import { contactFieldProblem } from '@/core/domain/contacts/contactGuard';
 import type { KnownErrorCode } from '@/core/domain/errors';
 import { uuid } from '@/core/domain/ids';
 import { DAY_MS, toMs } from '@/core/domain/instants';

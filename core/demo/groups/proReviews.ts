@@ -1,6 +1,6 @@
 import type { ProPeopleApi } from '@/core/api/contract';
 import type { Review } from '@/core/api/records';
-import { contactFieldProblem } from '@/core/domain/contactGuard';
+import { contactFieldProblem } from '@/core/domain/contacts/contactGuard';
 import { cutText } from '@/core/domain/cutText';
 import { DAY_MS, toMs } from '@/core/domain/instants';
 import { fail } from '../fail';

@@ -1,7 +1,7 @@
 import type { ProUrgentApi } from '@/core/api/contract';
 import type { ServiceOffer, UrgentRequest } from '@/core/api/records';
 import { HOUR_MS, MINUTE_MS } from '@/core/domain/instants';
-import { maskContacts } from '@/core/domain/maskContacts';
+import { maskContacts } from '@/core/domain/contacts/maskContacts';
 import { addBooking } from '../addBooking';
 import type { DemoStore } from '../DemoStore';
 import { fail } from '../fail';

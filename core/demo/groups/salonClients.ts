@@ -1,7 +1,7 @@
 import type { SalonClientsApi } from '@/core/api/contract';
 import type { SalonVisit } from '@/core/api/records';
 import { uuid } from '@/core/domain/ids';
-import { maskContacts } from '@/core/domain/maskContacts';
+import { maskContacts } from '@/core/domain/contacts/maskContacts';
 import { fail } from '../fail';
 import type { DemoFrame } from '../frame';
 import { canReadClient, ownClient, readableClient, salonClientRecord } from '../salonClients';

@@ -1,5 +1,5 @@
 import type { SalonLoyaltyApi } from '@/core/api/contract';
-import { maskContacts } from '@/core/domain/maskContacts';
+import { maskContacts } from '@/core/domain/contacts/maskContacts';
 import { fail } from '../fail';
 import type { DemoFrame } from '../frame';
 import { clone } from '../rows';

@@ -1,6 +1,6 @@
-import { contactFold } from '@/core/domain/contactFold';
-import { contactFieldProblem, contactProblem } from '@/core/domain/contactGuard';
-import { maskContacts } from '@/core/domain/maskContacts';
+import { contactFold } from '@/core/domain/contacts/contactFold';
+import { contactFieldProblem, contactProblem } from '@/core/domain/contacts/contactGuard';
+import { maskContacts } from '@/core/domain/contacts/maskContacts';
 import { settings } from '@/core/domain/settings';
 
 it.each([

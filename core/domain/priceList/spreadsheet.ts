@@ -1,5 +1,5 @@
-import { type PriceListRows, withoutTrailingEmptyRows } from '@/core/domain/priceListCsv';
-import { unzipEntries } from '@/core/domain/zip';
+import { type PriceListRows, withoutTrailingEmptyRows } from '@/core/domain/priceList/priceListCsv';
+import { unzipEntries } from '@/core/domain/priceList/zip';
 
 export const XLSX_MAX_ROW = 2000;
 const MAX_COLUMNS = 50;

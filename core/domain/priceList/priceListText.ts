@@ -1,7 +1,7 @@
 import { cutText } from '@/core/domain/cutText';
 import { asciiDigits } from '@/core/domain/digits';
-import type { PriceListRows } from '@/core/domain/priceListCsv';
-import { DIRHAM, HOURLY_HERE } from '@/core/domain/priceListPatterns';
+import type { PriceListRows } from '@/core/domain/priceList/priceListCsv';
+import { DIRHAM, HOURLY_HERE } from '@/core/domain/priceList/priceListPatterns';
 
 const MAX_NAME = 120;
 const MAX_HEADING = 40;

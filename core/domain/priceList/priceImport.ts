@@ -1,8 +1,8 @@
 import { type CatalogMatch, matchCatalogService } from '@/core/domain/catalogMatch';
 import { cutText } from '@/core/domain/cutText';
-import { detectColumns, type PriceImportColumns } from '@/core/domain/priceListColumns';
-import type { PriceListRows } from '@/core/domain/priceListCsv';
-import { parseDurationMin, parsePriceCents } from '@/core/domain/priceListValues';
+import { detectColumns, type PriceImportColumns } from '@/core/domain/priceList/priceListColumns';
+import type { PriceListRows } from '@/core/domain/priceList/priceListCsv';
+import { parseDurationMin, parsePriceCents } from '@/core/domain/priceList/priceListValues';
 import type { Category, Service } from '@/core/domain/types';
 
 /** The largest price list that a caller should hand to a reader. */

@@ -4,7 +4,7 @@ import {
   type MetricsBooking,
   rate,
   withoutExcluded,
-} from '@/core/domain/metricsBookings';
+} from '@/core/domain/metrics/metricsBookings';
 import { dayKeyIn } from '@/core/domain/statistics';
 import type { BookingStatus, Instant } from '@/core/domain/types';
 import { addDays } from '@/core/domain/zonedTime';

@@ -1,9 +1,9 @@
 import { categories, services } from '@/core/domain/catalogRecords.fixture';
-import { buildPriceImport, priceImportStatus } from '@/core/domain/priceImport';
-import { detectColumns } from '@/core/domain/priceListColumns';
-import { parseCsv, priceImportTemplate } from '@/core/domain/priceListCsv';
-import { parsePriceListText } from '@/core/domain/priceListText';
-import { parseDurationMin, parsePriceCents } from '@/core/domain/priceListValues';
+import { buildPriceImport, priceImportStatus } from '@/core/domain/priceList/priceImport';
+import { detectColumns } from '@/core/domain/priceList/priceListColumns';
+import { parseCsv, priceImportTemplate } from '@/core/domain/priceList/priceListCsv';
+import { parsePriceListText } from '@/core/domain/priceList/priceListText';
+import { parseDurationMin, parsePriceCents } from '@/core/domain/priceList/priceListValues';
 
 it.each([
   ['150', 15_000],

@@ -1,5 +1,5 @@
-import { contactFold } from '@/core/domain/contactFold';
-import { WORD, wordPattern } from '@/core/domain/contactWords';
+import { contactFold } from '@/core/domain/contacts/contactFold';
+import { WORD, wordPattern } from '@/core/domain/contacts/contactWords';
 import { asciiDigits } from '@/core/domain/digits';
 
 const UNITS = ['un', 'deux', 'trois', 'quatre', 'cinq', 'six', 'sept', 'huit', 'neuf'];

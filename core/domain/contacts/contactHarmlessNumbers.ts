@@ -1,4 +1,4 @@
-import { WORD, WORD_END, WORD_START, wordPattern } from '@/core/domain/contactWords';
+import { WORD, WORD_END, WORD_START, wordPattern } from '@/core/domain/contacts/contactWords';
 
 const DAY = '(?:0?[1-9]|[12]\\d|3[01])';
 const MONTH = '(?:0?[1-9]|1[0-2])';

@@ -1,5 +1,5 @@
 import { DAY_MS, toMs } from '@/core/domain/instants';
-import { type MetricsBooking, withoutExcluded } from '@/core/domain/metricsBookings';
+import { type MetricsBooking, withoutExcluded } from '@/core/domain/metrics/metricsBookings';
 import type { Instant } from '@/core/domain/types';
 
 export interface WatchSignal {

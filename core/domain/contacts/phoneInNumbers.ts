@@ -1,5 +1,5 @@
-import { contactNeutralize } from '@/core/domain/contactHarmlessNumbers';
-import { wordPattern } from '@/core/domain/contactWords';
+import { contactNeutralize } from '@/core/domain/contacts/contactHarmlessNumbers';
+import { wordPattern } from '@/core/domain/contacts/contactWords';
 
 interface Texts {
   /** All three as `contactNormalize` leaves them. */

@@ -1,11 +1,11 @@
-import { GROWTH_STAGES, type GrowthStage } from '@/core/domain/growthStages';
+import { GROWTH_STAGES, type GrowthStage } from '@/core/domain/metrics/growthStages';
 import { DAY_MS, toMs } from '@/core/domain/instants';
 import {
   customersOf,
   type MetricsBooking,
   rate,
   withoutExcluded,
-} from '@/core/domain/metricsBookings';
+} from '@/core/domain/metrics/metricsBookings';
 import type { Instant } from '@/core/domain/types';
 
 export interface GrowthMetrics {

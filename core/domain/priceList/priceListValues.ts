@@ -1,5 +1,5 @@
 import { asciiDigits } from '@/core/domain/digits';
-import { DIRHAM, HOURLY_ANYWHERE } from '@/core/domain/priceListPatterns';
+import { DIRHAM, HOURLY_ANYWHERE } from '@/core/domain/priceList/priceListPatterns';
 
 const MAX_PRICE_CENTS = 10_000_000;
 const MAX_DURATION_MIN = 1440;

@@ -1,6 +1,6 @@
 import { deflateSync, strToU8, zipSync } from 'fflate';
 
-import { parseXlsx } from '@/core/domain/spreadsheet';
+import { parseXlsx } from '@/core/domain/priceList/spreadsheet';
 
 const SHEET = 'xl/worksheets/sheet1.xml';
 const STRINGS = 'xl/sharedStrings.xml';

@@ -1,5 +1,5 @@
-import type { PriceListRows } from '@/core/domain/priceListCsv';
-import { parsePriceCents } from '@/core/domain/priceListValues';
+import type { PriceListRows } from '@/core/domain/priceList/priceListCsv';
+import { parsePriceCents } from '@/core/domain/priceList/priceListValues';
 import { normalizeSearch } from '@/core/domain/search';
 
 /** Where a price list keeps what. Positions count from 0. */

@@ -1,5 +1,5 @@
 import { currentStage, currentValue, growthMetrics, type GrowthMetrics } from './growthMetrics';
-import { DAY_MS, HOUR_MS } from './instants';
+import { DAY_MS, HOUR_MS } from '../instants';
 import type { MetricsBooking } from './metricsBookings';
 import {
   dailySeries,

@@ -1,8 +1,8 @@
-import { contactFold } from '@/core/domain/contactFold';
-import { contactNormalize } from '@/core/domain/contactNumberWords';
-import { spacedHost, WORD_END, WORD_START, wordPattern } from '@/core/domain/contactWords';
+import { contactFold } from '@/core/domain/contacts/contactFold';
+import { contactNormalize } from '@/core/domain/contacts/contactNumberWords';
+import { spacedHost, WORD_END, WORD_START, wordPattern } from '@/core/domain/contacts/contactWords';
 import { asciiDigits } from '@/core/domain/digits';
-import { phoneInNumbers } from '@/core/domain/phoneInNumbers';
+import { phoneInNumbers } from '@/core/domain/contacts/phoneInNumbers';
 import { settings } from '@/core/domain/settings';
 
 /** Why a text is refused; "NAME_DIGITS" only for names. */
