@@ -32,19 +32,11 @@ import type {
   UploadFile,
 } from '@/core/api/records';
 
-/** The professional's own file: profile, documents, gallery, services and opening hours. */
-export interface ProFileApi {
-  getDossier: () => Promise<ProDossier | null>;
-  updateProfile: (fields: Partial<Professional>) => Promise<Professional>;
-  updatePrivate: (fields: Partial<ProfessionalPrivate>) => Promise<ProfessionalPrivate>;
-  submitApplication: () => Promise<Professional>;
-  setZones: (zoneIds: readonly string[]) => Promise<void>;
-
+/** The pictures that everybody sees. */
+export interface ProPicturesApi {
   /** A square JPEG picture; answers the new `avatar_path`. */
   setAvatar: (jpeg: Uint8Array) => Promise<string>;
   removeAvatar: () => Promise<void>;
-  uploadDocument: (type: DocumentType, file: UploadFile) => Promise<ProfessionalDocument>;
-  deleteDocument: (id: string) => Promise<void>;
 
   /** Of every status. */
   listMyGallery: () => Promise<GalleryPhoto[]>;
@@ -52,11 +44,26 @@ export interface ProFileApi {
   removeGalleryPhoto: (id: string) => Promise<void>;
   setGalleryCaption: (id: string, caption: string) => Promise<GalleryPhoto>;
   reorderGallery: (ids: readonly string[]) => Promise<void>;
+}
 
+/** The services that a professional offers, each at their own price. */
+export interface ProOffersApi {
   saveService: (serviceId: string, priceCents: number, active: boolean) => Promise<ServiceOffer>;
   removeService: (serviceId: string) => Promise<void>;
   setRebookDelay: (serviceId: string, days: number | null) => Promise<void>;
   setOfferRecurrence: (serviceId: string, allowed: boolean) => Promise<void>;
+}
+
+/** The professional's own file: profile, documents, gallery, services and opening hours. */
+export interface ProFileApi extends ProPicturesApi, ProOffersApi {
+  getDossier: () => Promise<ProDossier | null>;
+  updateProfile: (fields: Partial<Professional>) => Promise<Professional>;
+  updatePrivate: (fields: Partial<ProfessionalPrivate>) => Promise<ProfessionalPrivate>;
+  submitApplication: () => Promise<Professional>;
+  setZones: (zoneIds: readonly string[]) => Promise<void>;
+
+  uploadDocument: (type: DocumentType, file: UploadFile) => Promise<ProfessionalDocument>;
+  deleteDocument: (id: string) => Promise<void>;
 
   /** Replaces the whole week. */
   setAvailability: (windows: readonly AvailabilityWindow[]) => Promise<void>;

@@ -1,4 +1,4 @@
-import type { ProFileApi } from '@/core/api/contract';
+import type { ProPicturesApi } from '@/core/api/contract';
 import type { GalleryPhoto } from '@/core/api/records';
 import { contactFieldProblem } from '@/core/domain/contacts/contactGuard';
 import { cutText } from '@/core/domain/cutText';
@@ -8,17 +8,6 @@ import { fail } from '../fail';
 import type { DemoFrame } from '../frame';
 import { isJpeg, jpegAddress } from '../jpegAddress';
 import { clone, iso } from '../rows';
-
-type GalleryApi = Pick<
-  ProFileApi,
-  | 'setAvatar'
-  | 'removeAvatar'
-  | 'listMyGallery'
-  | 'addGalleryPhoto'
-  | 'removeGalleryPhoto'
-  | 'setGalleryCaption'
-  | 'reorderGallery'
->;
 
 const AVATAR_MAX_BYTES = 512 * 1024;
 const PHOTO_MAX_BYTES = 1024 * 1024;
@@ -35,7 +24,7 @@ function checkedCaption(typed: string): string {
 }
 
 /** The professional's pictures. */
-export function demoProGallery({ store, role }: DemoFrame): GalleryApi {
+export function demoProGallery({ store, role }: DemoFrame): ProPicturesApi {
   const myPhotos = (): GalleryPhoto[] => {
     const { id } = role('professional');
     return store.gallery.filter((row) => row.professional_id === id);

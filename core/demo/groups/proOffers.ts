@@ -1,4 +1,4 @@
-import type { ProFileApi } from '@/core/api/contract';
+import type { ProOffersApi } from '@/core/api/contract';
 import type { ServiceOffer } from '@/core/api/records';
 import { uuid } from '@/core/domain/ids';
 import { isPriceWithinBounds } from '@/core/domain/pricing';
@@ -8,13 +8,8 @@ import { fail } from '../fail';
 import type { DemoFrame } from '../frame';
 import { clone } from '../rows';
 
-type OffersApi = Pick<
-  ProFileApi,
-  'saveService' | 'removeService' | 'setRebookDelay' | 'setOfferRecurrence'
->;
-
 /** The services that a professional offers, each at their own price. */
-export function demoProOffers({ store, user, role }: DemoFrame): OffersApi {
+export function demoProOffers({ store, user, role }: DemoFrame): ProOffersApi {
   const offerOf = (professionalId: string, serviceId: string): ServiceOffer | undefined =>
     store.proServices.find(
       (row) => row.professional_id === professionalId && row.service_id === serviceId,

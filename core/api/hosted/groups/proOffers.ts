@@ -1,15 +1,10 @@
-import type { ProFileApi } from '@/core/api/contract';
+import type { ProOffersApi } from '@/core/api/contract';
 import { ApiError } from '@/core/domain/errors';
 import { REBOOK_MAX_DAYS, REBOOK_MIN_DAYS } from '@/core/domain/reminders';
 import type { HostedFrame } from '../frame';
 import { run } from '../run';
 
-type OffersApi = Pick<
-  ProFileApi,
-  'saveService' | 'removeService' | 'setRebookDelay' | 'setOfferRecurrence'
->;
-
-export function hostedProOffers({ db, uid }: HostedFrame): OffersApi {
+export function hostedProOffers({ db, uid }: HostedFrame): ProOffersApi {
   const offers = () => db.from('professional_services');
 
   /** Fails for a service that is not offered: exactly one row must change. */

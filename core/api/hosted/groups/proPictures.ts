@@ -1,4 +1,4 @@
-import type { ProFileApi } from '@/core/api/contract';
+import type { ProPicturesApi } from '@/core/api/contract';
 import type { GalleryPhoto } from '@/core/api/records';
 import { cutText } from '@/core/domain/cutText';
 import { GALLERY_CAPTION_MAX } from '@/core/domain/media';
@@ -7,19 +7,8 @@ import { bufferOf } from '../contentOf';
 import type { HostedFrame } from '../frame';
 import { run } from '../run';
 
-type PicturesApi = Pick<
-  ProFileApi,
-  | 'setAvatar'
-  | 'removeAvatar'
-  | 'listMyGallery'
-  | 'addGalleryPhoto'
-  | 'removeGalleryPhoto'
-  | 'setGalleryCaption'
-  | 'reorderGallery'
->;
-
 /** The pictures that everybody sees. Server functions store them, in their sizes. */
-export function hostedProPictures({ db, rpc, tell, uid }: HostedFrame): PicturesApi {
+export function hostedProPictures({ db, rpc, tell, uid }: HostedFrame): ProPicturesApi {
   const send = async <Result>(name: string, jpeg: Uint8Array) =>
     callFunction<Result>(db, name, {
       body: await bufferOf(jpeg),
