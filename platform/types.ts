@@ -51,9 +51,6 @@ export type DeviceLanguage = () => string | null;
 /** A language code, such as "ar". */
 export type SetPageLanguage = (language: string) => void;
 export type ReloadApp = () => Promise<void>;
-/** A pause-and-buzz pattern in milliseconds, beginning with a pause. */
-export type Vibrate = (pattern?: number | readonly number[], repeat?: boolean) => void;
-export type StopVibration = () => void;
 /** Answers false where there is no such page. */
 export type OpenSettingsPage = () => Promise<boolean>;
 export type OnHardwareBack = (handler: () => boolean) => () => void;

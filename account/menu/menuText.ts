@@ -1,7 +1,7 @@
 import { textsFor } from '@/core/domain/featureTexts';
 import type { FeatureTexts } from '@/core/domain/types';
 
-export interface MenuTexts {
+interface MenuTexts {
   salons: string;
   mine: string;
   settings: string;

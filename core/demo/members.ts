@@ -6,7 +6,7 @@ import { overlaps, weekdayOf } from '@/core/domain/zonedTime';
 import type { DemoStore } from './DemoStore';
 
 /** A team row with the salon's settings for that person. */
-export const salonMember = (store: DemoStore, row: TeamMember): SalonMember => ({
+const salonMember = (store: DemoStore, row: TeamMember): SalonMember => ({
   ...row,
   user_id: null,
   specialty: '',

@@ -11,7 +11,7 @@ import type {
 export type MemberSettings = Omit<SalonMember, keyof TeamMember>;
 
 /** What the demo knows of salons beside the store's tables. */
-export interface SalonState {
+interface SalonState {
   /** By client row. */
   preferences: Map<string, Pick<ClientCard, 'marketing' | 'birthday_month' | 'birthday_day'>>;
   /** By team member, laid over the defaults. */

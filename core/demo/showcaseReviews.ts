@@ -7,7 +7,7 @@ export interface TranslatedText {
   es: string;
 }
 
-export interface ShowcaseReview {
+interface ShowcaseReview {
   /** A display name. */
   pro: string;
   rating: number;

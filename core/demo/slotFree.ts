@@ -5,7 +5,7 @@ import type { DemoStore } from './DemoStore';
 import { demoMemberAvailable } from './members';
 import { iso } from './rows';
 
-export interface SlotTest {
+interface SlotTest {
   /** A booking or block to leave out. */
   excludeId?: string | null;
   memberId?: string | null;

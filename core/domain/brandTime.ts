@@ -3,7 +3,7 @@ import { HOUR_MS } from '@/core/domain/instants';
 import { wallClockMs } from '@/core/domain/zonedTime';
 import { rememberOffsets } from '@/core/domain/zoneOffsets';
 
-export interface ZonedParts {
+interface ZonedParts {
   y: number;
   mo: number;
   d: number;

@@ -1,20 +1,4 @@
 /** What other subjects use of this one. */
-export * from './actions/answers';
-export * from './actions/openBooking';
-export * from './actions/requestReads';
-export * from './actions/useProAction';
-export * from './actions/useProCatalog';
-export * from './actions/useProLang';
-export * from './requests/minutesLeft';
-export * from './requests/proScreensText';
-export * from './requests/rejectReason';
-export * from './requests/requestViews';
-export * from './requests/RequestsScreen';
-export * from './arrivals/arrivalPlace';
-export * from './arrivals/ArrivalsCard';
-export * from './notifications/ProNotifCard';
-export * from './today/TodayScreen';
-export * from './booking/ProBookingDetailScreen';
-export * from './booking/ProBookingInline';
-export * from './extras/loyaltyReward';
-export * from './extras/loyaltyText';
+export { ProBookingDetailScreen } from './booking/ProBookingDetailScreen';
+export { RequestsScreen } from './requests/RequestsScreen';
+export { TodayScreen } from './today/TodayScreen';

@@ -1,4 +1,4 @@
-export type BackPress = 'default' | 'shell' | 'web' | 'client';
+type BackPress = 'default' | 'shell' | 'web' | 'client';
 
 /** What the phone's back button does; `stepBack` goes back inside the space and says if it did. */
 export function proBack(isFocused: boolean, stepBack: () => boolean, canPageGoBack: boolean) {

@@ -1,6 +1,6 @@
 /** Where the professionals' space is, and how it moves. Paths begin with "/pro", as on the web. */
 
-export type ProQuery = Readonly<Record<string, string | undefined>>;
+type ProQuery = Readonly<Record<string, string | undefined>>;
 
 export interface ProPlace {
   path: string;

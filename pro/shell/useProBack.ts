@@ -9,7 +9,7 @@ import { HOME_PATH, isCandidateRoot, isTabRoot } from './proPaths';
 import type { ProNavigation } from './useProNavigation';
 import type { ProStanding } from './useProStanding';
 
-export interface ProBackOptions {
+interface ProBackOptions {
   standing: ProStanding;
   navigation: ProNavigation;
   /** The tab bar leads everywhere. */

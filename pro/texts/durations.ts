@@ -1,11 +1,5 @@
 /** Minutes, and the label in French, Arabic, English and Spanish. */
-export type DurationRow = readonly [
-  minutes: number,
-  fr: string,
-  ar: string,
-  en: string,
-  es: string,
-];
+type DurationRow = readonly [minutes: number, fr: string, ar: string, en: string, es: string];
 
 /** How long an entry of the agenda can be. */
 export const DURATIONS: readonly DurationRow[] = [

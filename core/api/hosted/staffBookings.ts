@@ -2,7 +2,7 @@ import type { HostedFrame } from './frame';
 import type { RowsQuery } from './paged';
 
 /** The bookings as a member of the staff may read them. */
-export interface StaffBookings {
+interface StaffBookings {
   admin: boolean;
   query: () => RowsQuery;
 }

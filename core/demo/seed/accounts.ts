@@ -46,7 +46,7 @@ export const buildProfiles = (): Profile[] => [
   profile(DEMO_IDS.moderator, 'moderator', 'equipe', 'Nabil', 'Exemple'),
 ];
 
-export interface SeedProfessionals {
+interface SeedProfessionals {
   professionals: Professional[];
   profiles: Profile[];
   privates: ProfessionalPrivate[];

@@ -6,7 +6,7 @@ export interface LocalText {
   es: string;
 }
 
-export interface TextTree {
+interface TextTree {
   [key: string]: LocalText | TextTree;
 }
 

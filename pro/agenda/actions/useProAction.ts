@@ -13,7 +13,7 @@ export type RunProAction = (
   work: () => Promise<unknown>,
 ) => Promise<boolean>;
 
-export interface ProActionRunner {
+interface ProActionRunner {
   run: RunProAction;
   /** The action under way, for the button that shows it at work. */
   busy: ProBookingAction | null;

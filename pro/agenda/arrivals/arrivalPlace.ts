@@ -21,7 +21,7 @@ export interface Arrival {
   salonId: string | null | undefined;
 }
 
-export interface ArrivalReader {
+interface ArrivalReader {
   /** Of their profile. */
   id: string | undefined;
   isPro: boolean;

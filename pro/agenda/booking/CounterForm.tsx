@@ -9,7 +9,7 @@ import { digitsOnly } from './digitsOnly';
 import { Form, FormField } from './Form';
 
 /** In centimes of whole dirhams. */
-export interface CounterOffer {
+interface CounterOffer {
   listed: number;
   min: number;
   max: number;

@@ -5,7 +5,7 @@ import type { BookingStatus, Instant } from '@/core/domain/types';
 import { ACTIVE } from './agendaItems';
 
 /** What was read of the sales that pay appointments; `ok` false when that failed. */
-export interface BlockSales {
+interface BlockSales {
   ok: boolean;
   list: readonly BlockSale[];
 }

@@ -36,7 +36,7 @@ export const nextAppointment = (
     .filter(({ scheduled_end }) => toMs(scheduled_end) > now)
     .sort((a, b) => toMs(a.scheduled_start) - toMs(b.scheduled_start))[0];
 
-export interface DayRecords {
+interface DayRecords {
   bookings: readonly ProBookingView[];
   /** Undefined when they could not be read: then no time is known to be free. */
   blocks: readonly AgendaBlock[] | undefined;
