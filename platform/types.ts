@@ -113,3 +113,7 @@ export interface PageSteps {
 
 /** Fetches the page anew, if there is a network to fetch it from. Phones have all code with them. */
 export type RenewPage = () => Promise<void>;
+
+/** A pause-and-buzz pattern in milliseconds, beginning with a pause. */
+export type Vibrate = (pattern?: number | readonly number[], repeat?: boolean) => void;
+export type StopVibration = () => void;
