@@ -3,6 +3,7 @@ import type { AuthChangeEvent, Session, SupabaseClient } from '@supabase/supabas
 import type { BackendApi } from '@/core/api/contract';
 import type { Profile } from '@/core/api/records';
 import { sessionStorage } from '@/core/api/sessionStorage';
+import { withinTime } from '@/core/api/withinTime';
 import { ApiError, toApiError } from '@/core/domain/errors';
 import { phoneSignUp } from '@/core/domain/phoneVerification';
 import type { Account, AccountStore, SignUpInput } from './Account';
@@ -28,15 +29,9 @@ export interface HostedAccountOptions {
   pageOrigin: string | null;
 }
 
-const atMost = (limitMs: number, work: Promise<unknown>): Promise<void> =>
-  new Promise((resolve) => {
-    const timer = setTimeout(resolve, limitMs);
-    const settle = () => {
-      clearTimeout(timer);
-      resolve();
-    };
-    work.then(settle, settle);
-  });
+/** Goes on when the work is done, has failed, or has taken its time. */
+const atMost = (limitMs: number, work: Promise<unknown>): Promise<unknown> =>
+  withinTime(work, limitMs).catch(() => {});
 
 /** What we use of the client past its public types. */
 interface ClientInternals {

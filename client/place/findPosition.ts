@@ -1,9 +1,8 @@
+import { withinTime } from '@/core/api/withinTime';
 import { MINUTE_MS } from '@/core/domain/instants';
 import type { GeoPoint } from '@/core/domain/types';
 import { phoneLocation } from '@/platform/phoneLocation';
 import type { PhonePosition, ReadAddress } from '@/platform/types';
-
-import { withinTime } from './withinTime';
 
 const POSITION_LIMIT_MS = 15_000;
 const ADDRESS_LIMIT_MS = 5_000;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
+import { withinTime } from '@/core/api/withinTime';
 import type { Zone } from '@/core/domain/types';
 
 import type { PositionFailure } from './findPosition';
-import { withinTime } from './withinTime';
 import { useZone } from './ZoneContext';
 
 const ZONES_LIMIT_MS = 15_000;

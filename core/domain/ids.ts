@@ -7,6 +7,8 @@ export function setUuidGenerator(generator: UuidGenerator | null | undefined): v
   installed = generator ?? null;
 }
 
+export const UUID = /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/i;
+
 /** A random version-4 UUID. */
 export function uuid(): string {
   if (installed) return installed();

@@ -1,3 +1,4 @@
+import { UUID } from '@/core/domain/ids';
 import { toMs } from '@/core/domain/instants';
 import type { Instant } from '@/core/domain/types';
 
@@ -14,7 +15,6 @@ export interface IncomingCallPush {
 }
 
 const MAX_WRAPPINGS = 3;
-const UUID = /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/i;
 
 /** Reads a call push in any of the wrappings in which push services and systems hand it over. */
 export function parseIncomingCallPush(payload: unknown): IncomingCallPush | null {

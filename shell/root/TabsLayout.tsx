@@ -3,8 +3,9 @@ import { useMemo, type ComponentProps } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { fontStyle, useTheme } from '@/shell/theme';
+import { useTheme } from '@/shell/theme';
 import type { IconName } from '@/shell/ui/Glyph';
+import { headerLook } from '@/shell/ui/headerLook';
 import { TabIcon } from './TabIcon';
 import { TabLabel } from './TabLabel';
 import { useUnreadMessages } from './useUnreadMessages';
@@ -70,15 +71,7 @@ function useTabOptions(): TabOptions {
       tabBarInactiveTintColor: colors.textMuted,
       tabBarLabel: ({ color, children }) => <TabLabel color={color} title={children} />,
       tabBarBadgeStyle: { backgroundColor: colors.accent, color: colors.textOnAccent },
-      headerStyle: { backgroundColor: colors.background },
-      headerShadowVisible: true,
-      headerTintColor: colors.text,
-      headerTitleAlign: 'left',
-      headerTitleStyle: {
-        fontFamily: fontStyle('heading', locale === 'ar').fontFamily,
-        fontSize: 17,
-        color: colors.text,
-      },
+      ...headerLook(colors, locale === 'ar'),
     }),
     [colors, locale, bottom],
   );

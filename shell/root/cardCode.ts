@@ -1,8 +1,6 @@
 import { supabase } from '@/core/api/backend';
+import { CARD_CODE } from '@/core/domain/salonConstants';
 import { plainStorage } from '@/platform/plainStorage';
-
-/** What a loyalty card's link carries. */
-export const CARD_CODE = /^[0-9a-f]{24}$/;
 
 const PENDING_CODE_KEY = 'kavo.pendingCardCode';
 

@@ -2,8 +2,9 @@ import type { NativeStackNavigationOptions } from 'expo-router';
 import { useMemo } from 'react';
 
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { fontStyle, useTheme } from '@/shell/theme';
+import { useTheme } from '@/shell/theme';
 
+import { headerLook } from './headerLook';
 import { headerBackButton, headerSides, useHeaderMirrored } from './headerSides';
 
 /** The look of every stack screen's header. */
@@ -13,15 +14,7 @@ export function useHeaderOptions(): NativeStackNavigationOptions {
   const mirrored = useHeaderMirrored();
   return useMemo(
     () => ({
-      headerStyle: { backgroundColor: colors.background },
-      headerShadowVisible: true,
-      headerTintColor: colors.text,
-      headerTitleAlign: 'left',
-      headerTitleStyle: {
-        fontFamily: fontStyle('heading', locale === 'ar').fontFamily,
-        fontSize: 17,
-        color: colors.text,
-      },
+      ...headerLook(colors, locale === 'ar'),
       headerBackButtonDisplayMode: 'minimal',
       contentStyle: { backgroundColor: colors.background },
       ...headerSides(mirrored, headerBackButton),

@@ -1,5 +1,5 @@
 import { api } from '@/core/api/backend';
-import { within } from '../within';
+import { withinTime } from '@/core/api/withinTime';
 import { arrivalHref, mapUniversalLink, walletCardHref } from './universalLinks';
 
 /** On a cold start nothing shows before the link is resolved. */
@@ -25,7 +25,7 @@ export async function routeOfWebLink(link: string): Promise<string | null> {
 }
 
 export async function professionalIdOf(slug: string): Promise<string | null> {
-  const lookup = api.getProfessionalBySlug(slug).catch(() => null);
-  const found = await within(LOOKUP_LIMIT_MS, lookup);
+  const lookup = api.getProfessionalBySlug(slug);
+  const found = await withinTime(lookup, LOOKUP_LIMIT_MS).catch(() => null);
   return found?.professional.id ?? null;
 }

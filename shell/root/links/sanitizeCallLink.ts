@@ -1,4 +1,4 @@
-const UUID = /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/i;
+import { UUID } from '@/core/domain/ids';
 
 function decoded(text: string): string {
   const spaced = text.replace(/\+/g, ' ');

@@ -1,3 +1,4 @@
+import { ARRIVAL_TOKEN } from '@/core/domain/salonConstants';
 import { settings } from '@/core/domain/settings';
 
 const hostOf = (address: string) => address.replace(/^https?:\/\//i, '').replace(/[:/].*$/, '');
@@ -13,7 +14,6 @@ export type LinkTarget =
   | { kind: 'professional'; slug: string };
 
 const SLUG = /^[A-Za-z0-9-]{1,80}$/;
-const SALON_TOKEN = /^[0-9a-f]{24}$/;
 
 /** What a link of our web site, or a bare path, opens in the app; null for anything else. */
 export function mapUniversalLink(link: string): LinkTarget | null {
@@ -53,7 +53,7 @@ function salonLink(slug: string, query: URLSearchParams): LinkTarget {
     ['wallet', 'wallet'],
   ] as const) {
     const token = query.get(name) ?? '';
-    if (SALON_TOKEN.test(token)) return { kind, slug, token };
+    if (ARRIVAL_TOKEN.test(token)) return { kind, slug, token };
   }
   return { kind: 'professional', slug };
 }
