@@ -1,7 +1,8 @@
 import { zonedMinutes, zonedToUtc } from '@/core/domain/brandTime';
 import { MINUTE_MS } from '@/core/domain/instants';
 
-const clockTime = (minute: number) =>
+/** A minute of the day as "HH:MM". */
+export const clockTime = (minute: number): string =>
   [Math.floor(minute / 60), minute % 60].map((part) => String(part).padStart(2, '0')).join(':');
 
 /** Every start time that can be chosen, "00:00" to "23:45". */
