@@ -1,4 +1,4 @@
-import { infiniteQueryOptions, queryOptions } from '@tanstack/react-query';
+import { infiniteQueryOptions, queryOptions, type QueryClient } from '@tanstack/react-query';
 
 import { api } from '@/core/api/backend';
 import { MINUTE_MS } from '@/core/domain/instants';
@@ -54,20 +54,21 @@ export const bookingQueries = {
   firstFreeDay: ({ offerId, quantity, memberId }: SlotSearch, today: string) =>
     queryOptions({
       queryKey: ['first-free-day', offerId, quantity, memberId, today],
-      queryFn: () =>
-        firstFreeDay(today, (day) =>
-          api.customer.getAvailableSlots(offerId, day, quantity, memberId),
-        ),
+      queryFn: ({ client }) => searchDays(client, { offerId, quantity, memberId }, today),
       staleTime: MINUTE_MS,
     }),
   /** The same for a booking that moves. */
   firstFreeDayToMove: ({ offerId, quantity, memberId }: SlotSearch, today: string) =>
     queryOptions({
       queryKey: ['first-free-day-move', offerId, quantity, today, memberId],
-      queryFn: () =>
-        firstFreeDay(today, (day) =>
-          api.customer.getAvailableSlots(offerId, day, quantity, memberId),
-        ),
+      queryFn: ({ client }) => searchDays(client, { offerId, quantity, memberId }, today),
       staleTime: MINUTE_MS,
     }),
 };
+
+/** Through the cache: the day that is found is shown next, and its times are then there already. */
+const searchDays = (client: QueryClient, search: SlotSearch, today: string): Promise<string> =>
+  firstFreeDay(today, (day) =>
+    // The search itself is tried again after a failure.
+    client.fetchQuery({ ...bookingQueries.slots(search, day), retry: false }),
+  );
