@@ -4,7 +4,6 @@ import { generateSlots } from '@/core/domain/slots';
 import type { Slot } from '@/core/domain/types';
 import { weekdayOf } from '@/core/domain/zonedTime';
 import type { DemoStore } from './DemoStore';
-import { demoMemberAvailable } from './members';
 import { slotTester } from './slotFree';
 
 /** The free starts of an offer on a day; none when it cannot be booked. */
@@ -38,29 +37,14 @@ export function slots(
   const last = candidates.at(-1);
   if (!first || !last) return [];
 
-  const span = [toMs(first.slot_start), toMs(last.slot_end)] as const;
-  const isFree = slotTester(store, professional.id, ...span);
-  const isMemberFree =
-    memberId === null
-      ? () => true
-      : memberTester(store, professional.id, span, memberId, service.id);
+  const isFree = slotTester(store, professional.id, toMs(first.slot_start), toMs(last.slot_end), {
+    memberId,
+    serviceId: service.id,
+  });
   return candidates.filter((slot) => {
     const start = toMs(slot.slot_start);
-    const end = start + minutes * MINUTE_MS;
-    return isFree(start, end) && isMemberFree(start, end);
+    return isFree(start, start + minutes * MINUTE_MS);
   });
-}
-
-function memberTester(
-  store: DemoStore,
-  professionalId: string,
-  span: readonly [number, number],
-  memberId: string,
-  serviceId: string,
-): (start: number, end: number) => boolean {
-  const isFree = slotTester(store, professionalId, ...span, { memberId });
-  return (start, end) =>
-    isFree(start, end) && demoMemberAvailable(store, memberId, start, end, null, serviceId);
 }
 
 const daysOff = (store: DemoStore, professionalId: string): string[] =>

@@ -9,6 +9,8 @@ interface SlotTest {
   /** A booking or block to leave out. */
   excludeId?: string | null;
   memberId?: string | null;
+  /** What the member must be able to do. */
+  serviceId?: string | null;
   /** Nothing at all may overlap. */
   exclusive?: boolean;
 }
@@ -22,7 +24,7 @@ export function slotTester(
   professionalId: string,
   from: number,
   to: number,
-  { excludeId, memberId = null, exclusive = false }: SlotTest = {},
+  { excludeId, memberId = null, serviceId, exclusive = false }: SlotTest = {},
 ): (start: number, end: number) => boolean {
   const busy = busyIntervals(store, professionalId, from, to, excludeId);
   const capacity = teamCapacity(
@@ -30,7 +32,7 @@ export function slotTester(
       .length,
   );
   return (start, end) =>
-    (memberId === null || demoMemberAvailable(store, memberId, start, end, excludeId)) &&
+    (memberId === null || demoMemberAvailable(store, memberId, start, end, excludeId, serviceId)) &&
     seatIsFree(busy, start, end, capacity, memberId, exclusive);
 }
 
