@@ -5,7 +5,7 @@ import type { BookingSeries, ProBookingView } from '@/core/api/records';
 import { spacing } from '@/core/domain/theme';
 import type { ProBookingAction } from '@/pro/kit';
 import { isolate, makeStyles } from '@/shell/theme';
-import { Button, Card, Notice, T } from '@/shell/ui';
+import { Button, Card, T } from '@/shell/ui';
 import { forwardChevron } from '@/shell/ui/forwardChevron';
 
 import { answerRequest } from '../actions/answers';
@@ -15,6 +15,7 @@ import { useProCatalog } from '../actions/useProCatalog';
 import { useProLang } from '../actions/useProLang';
 import { AnswerDeadline } from './AnswerDeadline';
 import { Meta } from './Meta';
+import { PriceOffers } from './PriceOffers';
 import { RescheduleBox } from './RescheduleBox';
 import { SeriesBox } from './SeriesBox';
 
@@ -33,7 +34,7 @@ export function RequestCard({ booking, series, now, busy, run }: RequestCardProp
   const { serviceName, zoneName } = useProCatalog();
   const [isPressed, setIsPressed] = useState(false);
 
-  const { id, quantity, listed_subtotal_cents: listed, counter_subtotal_cents: counter } = booking;
+  const { id, quantity } = booking;
   const service = serviceName(booking);
   const start = when(booking.scheduled_start);
   const inSalon = booking.location_mode === 'salon';
@@ -65,14 +66,7 @@ export function RequestCard({ booking, series, now, busy, run }: RequestCardProp
         />
         <Meta icon="person-outline" text={isolate(booking.customer_first_name || '—')} />
         <AnswerDeadline expiresAt={booking.expires_at} now={now} />
-        {listed != null && (
-          <Notice
-            tone="warning"
-            icon="pricetag-outline"
-            text={`${tx.offerTitle} · ${tx.offerLine(money(booking.subtotal_cents), money(listed))}`}
-          />
-        )}
-        {counter != null && <Notice text={tx.counterWaiting(money(counter))} />}
+        <PriceOffers booking={booking} />
       </View>
       <RescheduleBox b={booking} s="pending" busy={busy} act={run} />
       <View style={styles.actions}>
