@@ -2,6 +2,7 @@ import type { Booking } from '@/core/api/records';
 import { isActive } from '@/core/domain/bookingStatus';
 import { DAY_MS, toMs } from '@/core/domain/instants';
 import type { DemoStore } from './DemoStore';
+import { memberChoosable } from './freeSlots';
 
 const GOES_OUT_FOR_MS = 14 * DAY_MS;
 const QUIET_MS = 7 * DAY_MS;
@@ -59,12 +60,7 @@ function remind(store: DemoStore, booking: Booking, now: number): boolean {
   if (hasBookedSince || wasReminded) return false;
 
   store.rebookSent.set(booking.id, now);
-  const isMemberThere =
-    store.teamChoice.has(professional_id) &&
-    store.team.some(
-      (row) =>
-        row.id === team_member_id && row.professional_id === professional_id && row.is_active,
-    );
+  const isMemberThere = team_member_id && memberChoosable(store, professional_id, team_member_id);
   store.notify(
     customer_id,
     'rebook_reminder',
