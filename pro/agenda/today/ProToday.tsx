@@ -1,5 +1,5 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { View, type ScrollView } from 'react-native';
 
 import { useSettings } from '@/client';
@@ -8,6 +8,7 @@ import { spacing } from '@/core/domain/theme';
 import { proQueries, useDossier, useProBookings } from '@/pro/kit';
 import { makeStyles } from '@/shell/theme';
 import { AppFooter, Query, Screen } from '@/shell/ui';
+import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { agendaQueries } from '../agendaQueries';
 import { ArrivalsCard } from '../arrivals/ArrivalsCard';
@@ -59,18 +60,15 @@ export function ProToday({ go, openAdd, onSwitchToClient, toLink }: ProTodayProp
     refetchInterval: URGENT_POLL_MS,
   });
 
-  const [isPulled, setIsPulled] = useState(false);
-  const refresh = async () => {
-    setIsPulled(true);
-    await Promise.all([
+  const pull = usePullToRefresh(() =>
+    Promise.all([
       dossier.refetch(),
       bookings.refetch(),
       blocks.refetch(),
       queryClient.invalidateQueries({ queryKey: notificationQueries.list().queryKey }),
       takesUrgent && urgent.refetch(),
-    ]);
-    setIsPulled(false);
-  };
+    ]),
+  );
 
   const file = dossier.data;
   const isDayLoading = bookings.isPending || blocks.isPending;
@@ -84,7 +82,7 @@ export function ProToday({ go, openAdd, onSwitchToClient, toLink }: ProTodayProp
   const next = all && nextAppointment(all, now);
 
   return (
-    <Screen scrollRef={scroll} onRefresh={() => void refresh()} refreshing={isPulled}>
+    <Screen {...pull} scrollRef={scroll}>
       <View ref={content} style={styles.content}>
         <Greeting professional={file?.professional} now={now} />
         {(bookings.isError || blocks.isError) && (
