@@ -1,11 +1,12 @@
 import { DAY_MS, toMs } from '@/core/domain/instants';
+import { percentage } from '@/core/domain/percentage';
 import type {
   AvailabilityWindow,
   BookingStatus,
   Instant,
   SettlementStatus,
 } from '@/core/domain/types';
-import { localDay, offsetMs, weekdayOf } from '@/core/domain/zonedTime';
+import { localDay, offsetMs } from '@/core/domain/zonedTime';
 
 /** What the statistics read of a professional's booking. */
 export interface StatisticsBooking {
@@ -93,10 +94,6 @@ export const hasReceipt = (booking: WithPayment): boolean => isPaid(booking) || 
 
 const paidAt = (booking: StatisticsBooking): string =>
   booking.completed_at ?? booking.scheduled_start;
-
-/** Null when there is nothing to compare with. */
-const percentage = (part: number, whole: number): number | null =>
-  whole === 0 ? null : Math.round((100 * part) / whole);
 
 export function onHoldTotal(
   bookings: readonly StatisticsBooking[],
@@ -252,7 +249,7 @@ export function localSlot(timeZone: string, instant: Instant): { weekday: number
   const ms = toMs(instant);
   if (Number.isNaN(ms)) return { weekday: -1, hour: 0 };
   const wallClock = new Date(ms + offsetMs(ms, timeZone));
-  return { weekday: weekdayOf(localDay(ms, timeZone)), hour: wallClock.getUTCHours() };
+  return { weekday: wallClock.getUTCDay(), hour: wallClock.getUTCHours() };
 }
 
 /** Whether the professional is open when that hour starts. */

@@ -3,9 +3,9 @@ import { DAY_MS, toMs } from '@/core/domain/instants';
 import {
   customersOf,
   type MetricsBooking,
-  rate,
   withoutExcluded,
 } from '@/core/domain/metrics/metricsBookings';
+import { percentage } from '@/core/domain/percentage';
 import type { Instant } from '@/core/domain/types';
 
 export interface GrowthMetrics {
@@ -51,10 +51,10 @@ export function growthMetrics(
     activePros: new Set(last30.map((booking) => booking.professional_id)).size,
     completed30,
     completedPrev30,
-    growthPct: rate(completed30 - completedPrev30, completedPrev30),
+    growthPct: percentage(completed30 - completedPrev30, completedPrev30),
     volume30Cents,
     averageTicketCents: completed30 === 0 ? null : Math.round(volume30Cents / completed30),
-    returningRate: rate(customers.returning, customers.all),
+    returningRate: percentage(customers.returning, customers.all),
     revenue30Cents,
   };
 }

@@ -19,10 +19,6 @@ export interface MetricsBooking {
   category_name: string;
 }
 
-/** Null when there is nothing to compare with. */
-export const rate = (part: number, whole: number): number | null =>
-  whole === 0 ? null : Math.round((100 * part) / whole);
-
 /** Leaves out the bookings of staff and test accounts, on either side. */
 export const withoutExcluded = (
   bookings: readonly MetricsBooking[],

@@ -2,9 +2,9 @@ import { DAY_MS, toMs } from '@/core/domain/instants';
 import {
   customersOf,
   type MetricsBooking,
-  rate,
   withoutExcluded,
 } from '@/core/domain/metrics/metricsBookings';
+import { percentage } from '@/core/domain/percentage';
 import { dayKeyIn } from '@/core/domain/statistics';
 import type { BookingStatus, Instant } from '@/core/domain/types';
 import { addDays } from '@/core/domain/zonedTime';
@@ -86,7 +86,7 @@ export function growthByDomain(
 
 /** Null when the earlier count is too small for a percentage to mean anything. */
 export const growthPercent = (current: number, previous: number, minBase = 5): number | null =>
-  previous < minBase ? null : rate(current - previous, previous);
+  previous < minBase ? null : percentage(current - previous, previous);
 
 export function launchMetrics(
   bookings: readonly MetricsBooking[],
@@ -115,7 +115,7 @@ export function launchMetrics(
       .length,
     customers: customersOf(requests).all,
     returningCustomers: customersOf(completed).returning,
-    acceptanceRate: rate(accepted, requests.length),
-    completionRate: rate(completed.length, accepted),
+    acceptanceRate: percentage(accepted, requests.length),
+    completionRate: percentage(completed.length, accepted),
   };
 }

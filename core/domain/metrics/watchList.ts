@@ -1,3 +1,4 @@
+import { isActive } from '@/core/domain/bookingStatus';
 import { DAY_MS, toMs } from '@/core/domain/instants';
 import { type MetricsBooking, withoutExcluded } from '@/core/domain/metrics/metricsBookings';
 import type { Instant } from '@/core/domain/types';
@@ -79,7 +80,7 @@ const signalCount = (entry: WatchEntry): number =>
 /** How many open bookings of one customer run into each other; 0 when none do. */
 function overlap(own: readonly MetricsBooking[]): WatchSignal {
   const open = own
-    .filter(({ status }) => ['pending', 'accepted', 'in_progress'].includes(status))
+    .filter(({ status }) => isActive(status))
     .sort((a, b) => toMs(a.scheduled_start) - toMs(b.scheduled_start));
   const overlaps = open.filter((booking, index) => {
     const previous = open[index - 1];
