@@ -56,6 +56,14 @@ export function arNumberWith(n: number, few: string, many: string): string {
   return `${n} ${category === 'many' ? many : many.replace(ACCUSATIVE_ENDING, '')}`;
 }
 
+export type ArabicCountedForms = readonly [one: string, two: string, few: string, many: string];
+
+/** The same with one and two in words, for a unit that has no entry among the nouns. */
+export function arCounted(n: number, [one, two, few, many]: ArabicCountedForms): string {
+  if (n === 1) return one;
+  return n === 2 ? two : arNumberWith(n, few, many);
+}
+
 export interface ArabicPluralOptions {
   /** The whole text for none. */
   zero?: string;

@@ -6,7 +6,7 @@ import {
 } from '@/core/domain/bookingDeadlines';
 import type { Instant, Locale, ServiceTextField, Translations } from '@/core/domain/types';
 
-import { arNumberWith } from './arabic';
+import { arCounted, type ArabicCountedForms } from './arabic';
 import { formatDeadline } from './formatting';
 import { translate, type Translator } from './translate';
 
@@ -57,8 +57,7 @@ interface UnitNames {
   fr: readonly [string, string];
   en: readonly [string, string];
   es: readonly [string, string];
-  /** One, two, after 3 to 10, after 11 or more. */
-  ar: readonly [string, string, string, string];
+  ar: ArabicCountedForms;
 }
 
 /** By the French name that services carry. */
@@ -132,11 +131,7 @@ export function quantityText(unitLabel: string, quantity: number, locale: Locale
     const takesPlural = locale === 'fr' && quantity > 1 && !unitLabel.endsWith('s');
     return `${quantity} ${unitLabel}${takesPlural ? 's' : ''}`;
   }
-  if (locale === 'ar') {
-    const [one, two, few, many] = unit.ar;
-    if (quantity === 1) return one;
-    return quantity === 2 ? two : arNumberWith(quantity, few, many);
-  }
+  if (locale === 'ar') return arCounted(quantity, unit.ar);
   return `${quantity} ${unit[locale][quantity > 1 ? 1 : 0]}`;
 }
 

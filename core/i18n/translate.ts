@@ -1,13 +1,13 @@
 import type { Locale } from '@/core/domain/types';
 
-import { arNumberWith } from './arabic';
+import { arCounted, type ArabicCountedForms } from './arabic';
 import { findText, type TextKey } from './dictionaries';
 
 export type TextParams = Readonly<Record<string, string | number>>;
 export type Translator = (key: TextKey, params?: TextParams) => string;
 
 /** What `{n:time}` becomes in Arabic: the forms for 1, for 2, after 3 to 10 and after 11 or more. */
-const COUNTED_UNITS = new Map<string, readonly [string, string, string, string]>([
+const COUNTED_UNITS = new Map<string, ArabicCountedForms>([
   ['time', ['مرة واحدة', 'مرتين', 'مرات', 'مرة']],
   ['minute', ['دقيقة واحدة', 'دقيقتين', 'دقائق', 'دقيقة']],
 ]);
@@ -16,10 +16,7 @@ const COUNTED_UNITS = new Map<string, readonly [string, string, string, string]>
 export function countWith<Value>(value: Value, unit: string): Value | string {
   const forms = COUNTED_UNITS.get(unit);
   const count = Number(value);
-  if (!forms || !Number.isInteger(count) || count < 1) return value;
-  const [one, two, few, many] = forms;
-  if (count === 1) return one;
-  return count === 2 ? two : arNumberWith(count, few, many);
+  return forms && Number.isInteger(count) && count >= 1 ? arCounted(count, forms) : value;
 }
 
 const PLACEHOLDER = /\{(\w+)(?::(\w+))?\}/g;
