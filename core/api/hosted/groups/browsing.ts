@@ -60,18 +60,30 @@ export function hostedBrowsing(frame: HostedFrame): BrowsingApi {
     return found && withOffers(found);
   }
 
+  /** Those whose professional is in the zone and in the city, where one is asked for. */
+  async function inPlace<Row extends { professional: Pick<Professional, 'id' | 'salon_zone_id'> }>(
+    rows: readonly Row[],
+    zoneId?: string | null,
+    city?: string | null,
+  ): Promise<Row[]> {
+    const pros = rows.map((row) => row.professional);
+    const zone = zoneId ? await inZone(pros, zoneId) : null;
+    const town = city ? await inCity(pros, city) : null;
+    return rows.filter(
+      ({ professional: { id } }) => (zone?.has(id) ?? true) && (town?.has(id) ?? true),
+    );
+  }
+
   const listOffers: BrowsingApi['listOffers'] = async (serviceId, zoneId, options = {}) => {
-    let rows = await readAll<OfferRow>(() =>
+    const found = await readAll<OfferRow>(() =>
       openOffers('id,price_cents', '*').eq('service_id', serviceId),
     );
-    const pros = rows.map((row) => row.professional);
-    const keep = (ids: ReadonlySet<string>) => {
-      rows = rows.filter((row) => ids.has(row.professional.id));
-    };
-    if (zoneId) keep(await inZone(pros, zoneId));
-    if (options.city) keep(await inCity(pros, options.city));
-    if (options.forListing) keep(await listablePros(pros.map(({ id }) => id)));
+    const rows = await inPlace(found, zoneId, options.city);
+    const listable = options.forListing
+      ? await listablePros(rows.map((row) => row.professional.id))
+      : null;
     return rows
+      .filter((row) => listable?.has(row.professional.id) ?? true)
       .map(({ id, price_cents, professional }) => ({
         professional_service_id: id,
         price_cents,
@@ -85,15 +97,10 @@ export function hostedBrowsing(frame: HostedFrame): BrowsingApi {
 
   /** From the tables, for a server that has no summaries. */
   async function computeSummaries(zoneId?: string | null, city?: string | null) {
-    let rows = await readAll<SummaryRow>(() =>
+    const found = await readAll<SummaryRow>(() =>
       openOffers('service_id,price_cents', 'id,salon_zone_id'),
     );
-    const pros = rows.map((row) => row.professional);
-    const keep = (ids: ReadonlySet<string>) => {
-      rows = rows.filter((row) => ids.has(row.professional.id));
-    };
-    if (zoneId) keep(await inZone(pros, zoneId));
-    if (city) keep(await inCity(pros, city));
+    const rows = await inPlace(found, zoneId, city);
     const hidden = await hiddenFromListings(rows.map((row) => row.professional.id));
     return summarizeOffers(rows.filter((row) => !hidden.has(row.professional.id)));
   }
