@@ -61,11 +61,7 @@ export interface StaffRequest {
   created_at: string;
 }
 
-export interface AlertChannels {
-  app: boolean;
-  web: boolean;
-  email: boolean;
-}
+export type { AlertChannels } from '@/core/domain/phoneVerification';
 
 export interface WebPushSubscription {
   endpoint: string;

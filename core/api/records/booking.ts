@@ -8,6 +8,7 @@
  * - an optional field joined the table later: a missing one reads as null, a missing counter as 0;
  * - texts that the backend writes itself are French.
  */
+import type { SeriesFrequency } from '@/core/domain/series';
 import type {
   BookingStatus,
   PricingType,
@@ -18,7 +19,7 @@ import type { Professional } from './professional';
 import type { Dispute } from './reports';
 
 export type LocationMode = 'home' | 'salon';
-export type SeriesFrequency = 'weekly' | 'biweekly' | 'monthly';
+export type { SeriesFrequency };
 
 export interface Booking {
   id: string;
