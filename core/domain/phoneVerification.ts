@@ -1,9 +1,9 @@
+import { brand } from '@/core/domain/brand';
 import { asciiDigits } from '@/core/domain/digits';
 import { ApiError, KNOWN_ERROR_CODES, toApiError } from '@/core/domain/errors';
 import { internationalPhone } from '@/core/domain/phone';
 import { phoneLoginEmail } from '@/core/domain/phoneLogin';
 import { settings } from '@/core/domain/settings';
-import type { Locale } from '@/core/domain/types';
 
 type Answer = PromiseLike<{ data?: unknown; error: unknown }>;
 
@@ -125,7 +125,7 @@ export async function phoneVerifySendSms(
   locale: string,
   headers?: Record<string, string>,
 ): Promise<void> {
-  const languages: readonly string[] = ['fr', 'ar', 'en', 'es'] satisfies Locale[];
+  const languages: readonly string[] = brand.supportedLocales;
   const failure = await callFunction(client, 'phone-sms', headers, {
     lang: languages.includes(locale) ? locale : 'fr',
   });
