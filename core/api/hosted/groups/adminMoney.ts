@@ -10,7 +10,6 @@ import { saveRecord } from '../saveRecord';
 const MAX_PAYMENTS = 500;
 const MAX_EXPORTED_ROWS = 5000;
 
-/** The table of each export, and its columns in their order. */
 export function hostedAdminMoney({ db, rpc, tell }: HostedFrame): AdminMoneyApi {
   const newestFirst = { ascending: false };
 
