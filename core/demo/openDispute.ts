@@ -1,6 +1,7 @@
 import type { Dispute, DisputeCategory } from '@/core/api/records';
 import { canOpenDispute } from '@/core/domain/bookingRules';
 import { uuid } from '@/core/domain/ids';
+import { bookingParty } from './bookingParty';
 import { fail } from './fail';
 import type { DemoFrame } from './frame';
 import { clone, iso } from './rows';
@@ -13,10 +14,7 @@ export function openDispute(
   description: string,
 ): Dispute {
   const { store } = frame;
-  const user = frame.user();
-  const booking = store.booking(bookingId);
-  const isCustomer = booking?.customer_id === user.id;
-  if (!booking || (!isCustomer && booking.professional_id !== user.id)) fail('BOOKING_NOT_FOUND');
+  const { booking, userId, role, otherId } = bookingParty(frame, bookingId);
 
   const text = description.trim();
   if (text.length < 10) fail('DESCRIPTION_TOO_SHORT');
@@ -28,8 +26,8 @@ export function openDispute(
   const dispute: Dispute = {
     id: uuid(),
     booking_id: booking.id,
-    opened_by: user.id,
-    opened_by_role: isCustomer ? 'customer' : 'professional',
+    opened_by: userId,
+    opened_by_role: role,
     category,
     description: text,
     status: 'open',
@@ -42,7 +40,7 @@ export function openDispute(
   store.setStatus(booking.id, 'disputed', frame.actor(), `Réclamation ouverte (${category})`);
   store.disputes.push(dispute);
   store.notify(
-    isCustomer ? booking.professional_id : booking.customer_id,
+    otherId,
     'dispute_opened',
     'Un problème a été signalé',
     `Un problème a été signalé pour « ${booking.service_name} ».`,

@@ -6,6 +6,7 @@ import { cutText } from '@/core/domain/cutText';
 import { uuid } from '@/core/domain/ids';
 import { DAY_MS, toMs } from '@/core/domain/instants';
 import { addReport, reportReceipt, requireReportAllowed } from '../addReport';
+import { bookingParty } from '../bookingParty';
 import type { DemoStore } from '../DemoStore';
 import { fail } from '../fail';
 import type { DemoFrame } from '../frame';
@@ -48,18 +49,14 @@ export function demoCustomerReports(frame: DemoFrame): ReportsApi {
     },
 
     reportIncident: async (bookingId, category, description, attachments = []) => {
-      const reporterId = user().id;
-      const booking = store.booking(bookingId);
-      if (!booking || ![booking.customer_id, booking.professional_id].includes(reporterId)) {
-        fail('BOOKING_NOT_FOUND');
-      }
+      const { booking, userId: reporterId, role } = bookingParty(frame, bookingId);
       const text = description.trim();
       requireReport(store, reporterId, booking, category, text, attachments);
 
       const report = addReport(store, {
         booking_id: booking.id,
         reporter_id: reporterId,
-        reporter_role: booking.customer_id === reporterId ? 'customer' : 'professional',
+        reporter_role: role,
         professional_id: booking.professional_id,
         category,
         description: text,
