@@ -18,6 +18,7 @@ import { BookingSummary } from './BookingSummary';
 import { BookingTimeline } from './BookingTimeline';
 import { ContactCard } from './ContactCard';
 import { DetailActions } from './DetailActions';
+import { counterPriceCents, proposedStart } from './openProposals';
 import { OwnReview } from './OwnReview';
 import { SalonArrival } from './SalonArrival';
 import { useBookingExtras } from './useBookingExtras';
@@ -28,14 +29,14 @@ export interface DetailSectionsProps extends MoveNotice {
 }
 
 export function DetailSections({ isVisible, ...move }: DetailSectionsProps) {
-  const { booking, status, panel, successText, errorText } = useBookingDetail();
+  const detail = useBookingDetail();
+  const { booking, panel, successText, errorText } = detail;
   const { data: extras = [] } = useBookingExtras(booking);
   useMoveNotice(move);
 
   // An open panel and a card that awaits an answer show the error themselves.
-  const answersSlot = booking.proposed_start && (status === 'pending' || status === 'accepted');
-  const answersPrice = typeof booking.counter_subtotal_cents === 'number' && status === 'pending';
-  const showsError = errorText && !panel && !answersSlot && !answersPrice;
+  const awaitsAnswer = proposedStart(detail) !== null || counterPriceCents(detail) !== null;
+  const showsError = errorText && !panel && !awaitsAnswer;
 
   return (
     <>

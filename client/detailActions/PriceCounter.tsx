@@ -2,6 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 
 import { ensureHappened } from '@/client/bookings/ensureHappened';
 import { useBookingDetail } from '@/client/detail/BookingDetailContext';
+import { counterPriceCents } from '@/client/detail/openProposals';
 import { api } from '@/core/api/backend';
 import { effectiveStatus } from '@/core/domain/bookingStatus';
 import { formatMoney } from '@/core/i18n/formatting';
@@ -12,15 +13,16 @@ import { ProposalCard } from './ProposalCard';
 /** The professional would accept the request, at another price. */
 export function PriceCounter() {
   const { t, locale } = useI18n();
-  const { booking, status } = useBookingDetail();
+  const detail = useBookingDetail();
+  const price = counterPriceCents(detail);
   const answer = usePriceAnswer();
-  if (typeof booking.counter_subtotal_cents !== 'number' || status !== 'pending') return null;
+  if (price === null) return null;
   return (
     <ProposalCard
       title={t('priceOffer.counterTitle')}
       body={t('priceOffer.counterBody', {
-        price: formatMoney(booking.counter_subtotal_cents, locale),
-        mine: formatMoney(booking.subtotal_cents, locale),
+        price: formatMoney(price, locale),
+        mine: formatMoney(detail.booking.subtotal_cents, locale),
       })}
       accept={t('priceOffer.counterAccept')}
       decline={t('priceOffer.counterDecline')}

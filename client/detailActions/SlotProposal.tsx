@@ -3,6 +3,7 @@ import { useMutation } from '@tanstack/react-query';
 import { ensureHappened } from '@/client/bookings/ensureHappened';
 import { appointmentTime } from '@/client/detail/appointmentTime';
 import { useBookingDetail } from '@/client/detail/BookingDetailContext';
+import { proposedStart } from '@/client/detail/openProposals';
 import { api } from '@/core/api/backend';
 import { effectiveStatus, isActive } from '@/core/domain/bookingStatus';
 import { useI18n } from '@/core/i18n/I18nProvider';
@@ -12,13 +13,13 @@ import { ProposalCard } from './ProposalCard';
 /** The professional proposes another time. */
 export function SlotProposal() {
   const { t, locale } = useI18n();
-  const { booking, status } = useBookingDetail();
+  const start = proposedStart(useBookingDetail());
   const answer = useSlotAnswer();
-  if (!booking.proposed_start || (status !== 'pending' && status !== 'accepted')) return null;
+  if (start === null) return null;
   return (
     <ProposalCard
       title={t('booking.proposalTitle')}
-      body={t('booking.proposalBody', { date: appointmentTime(booking.proposed_start, locale) })}
+      body={t('booking.proposalBody', { date: appointmentTime(start, locale) })}
       accept={t('booking.proposalAccept')}
       decline={t('booking.proposalDecline')}
       sending={answer.isPending ? answer.variables : undefined}
