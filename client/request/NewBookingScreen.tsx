@@ -100,12 +100,11 @@ function Header({ isSignedIn, step, onBack }: HeaderProps) {
 /** What stands in place of the steps: still loading, or nothing to book. */
 function NotYet({ request }: { request: BookingRequestState }) {
   const { t } = useI18n();
-  const { inSalon, serviceRead, placesRead, addressesRead } = request;
-  const reads = [serviceRead, placesRead, ...(inSalon ? [] : [addressesRead])];
-  const failed = reads.find(({ isError, data }) => isError && data === undefined);
+  const { neededReads } = request;
+  const failed = neededReads.find(({ isError, data }) => isError && data === undefined);
   return (
     <Screen>
-      {reads.some(({ isPending }) => isPending) ? (
+      {neededReads.some(({ isPending }) => isPending) ? (
         <Loading />
       ) : failed ? (
         <ErrorState error={failed.error} onRetry={() => void failed.refetch()} />

@@ -4,8 +4,6 @@ import type { BookingRequest } from './useBookingRequest';
 
 /** Says which of the reads behind the request could not be renewed; what they gave still shows. */
 export function RefreshFailures({ request }: { request: BookingRequest }) {
-  const { inSalon, serviceRead, placesRead, addressesRead } = request;
-  const reads = [serviceRead, placesRead, ...(inSalon ? [] : [addressesRead])];
-  const failed = reads.find(({ isError }) => isError);
+  const failed = request.neededReads.find(({ isError }) => isError);
   return failed ? <Query<unknown> query={failed}>{() => null}</Query> : null;
 }

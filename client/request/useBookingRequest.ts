@@ -92,8 +92,8 @@ export function useBookingRequest(params: Partial<NewBookingParams>) {
     change,
     today,
 
-    serviceRead,
-    placesRead: inSalon ? salonsRead : offersRead,
+    /** Without these nothing can be booked. */
+    neededReads: inSalon ? [serviceRead, salonsRead] : [serviceRead, offersRead, addressesRead],
     addressesRead,
     slotsRead,
     quoteRead,
