@@ -2,7 +2,6 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { LocationPicker } from '@/client/map/LocationPicker';
 import { placeQueries } from '@/client/place/placeQueries';
 import { useShareLocation } from '@/client/place/useShareLocation';
 import { useZone } from '@/client/place/ZoneContext';
@@ -11,6 +10,8 @@ import { minTouchTarget, spacing } from '@/core/domain/theme';
 import type { FeatureTexts, GeoPoint } from '@/core/domain/types';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { Button, Card, Icon, Notice, T } from '@/shell/ui';
+
+import { OriginMap } from './OriginMap';
 
 /** The button finds the client's zone as well, which the text above it leaves out. */
 const zoneNote: FeatureTexts<string> = {
@@ -27,20 +28,11 @@ export function OriginBar() {
   const { data: zones, refetch } = useQuery(placeQueries.zones());
   const { share, busy, error } = useShareLocation(zones, refetch);
   const [isMapOpen, setMapOpen] = useState(false);
-  const [mapPoint, setMapPoint] = useState<GeoPoint | null>(null);
 
-  const toggleMap = () => {
-    setMapPoint(origin);
-    setMapOpen(!isMapOpen);
-  };
+  const toggleMap = () => setMapOpen(!isMapOpen);
   const sortFrom = (point: GeoPoint) => {
     setOrigin(point);
     setMapOpen(false);
-  };
-  const movePoint = (point: GeoPoint | null) => {
-    setMapPoint(point);
-    // Taking the position back is not a choice that waits for the confirm button.
-    if (!point) setOrigin(null);
   };
 
   const actions = (
@@ -112,13 +104,12 @@ export function OriginBar() {
       )}
 
       {isMapOpen && (
-        <LocationPicker
-          value={mapPoint && { ...mapPoint, accuracy_m: null }}
-          zones={[]}
+        <OriginMap
+          origin={origin}
           privacyText={t('places.askBody')}
-          onChange={movePoint}
           confirmLabel={t('places.searchHere')}
-          onConfirm={sortFrom}
+          onPick={sortFrom}
+          onRemove={() => setOrigin(null)}
         />
       )}
 

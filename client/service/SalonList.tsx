@@ -2,9 +2,9 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { LocationPicker } from '@/client/map/LocationPicker';
 import { findPosition, type PositionFailure } from '@/client/place/findPosition';
 import { useCity } from '@/client/place/useCity';
+import { OriginMap } from '@/client/salons/OriginMap';
 import { spacing } from '@/core/domain/theme';
 import type { GeoPoint, Service } from '@/core/domain/types';
 import { useI18n } from '@/core/i18n/I18nProvider';
@@ -67,7 +67,6 @@ function OriginChoice({ origin, onChange }: OriginChoiceProps) {
   const [isLocating, setLocating] = useState(false);
   const [failure, setFailure] = useState<PositionFailure | null>(null);
   const [isMapOpen, setMapOpen] = useState(false);
-  const [pin, setPin] = useState<GeoPoint | null>(null);
 
   const locate = async () => {
     setLocating(true);
@@ -76,15 +75,6 @@ function OriginChoice({ origin, onChange }: OriginChoiceProps) {
     setLocating(false);
     if (typeof position === 'string') setFailure(position);
     else onChange({ latitude: position.latitude, longitude: position.longitude });
-  };
-  const toggleMap = () => {
-    setPin(origin);
-    setMapOpen(!isMapOpen);
-  };
-  const movePin = (point: GeoPoint | null) => {
-    setPin(point);
-    // Taking the position back is not a choice that waits for the confirm button.
-    if (!point) onChange(null);
   };
 
   return (
@@ -104,7 +94,7 @@ function OriginChoice({ origin, onChange }: OriginChoiceProps) {
       <Button
         variant="ghost"
         title={t(isMapOpen ? 'discovery.hideMap' : 'discovery.manual')}
-        onPress={toggleMap}
+        onPress={() => setMapOpen(!isMapOpen)}
       />
       {failure && (
         <Notice
@@ -114,16 +104,15 @@ function OriginChoice({ origin, onChange }: OriginChoiceProps) {
         />
       )}
       {isMapOpen && (
-        <LocationPicker
-          value={pin && { ...pin, accuracy_m: null }}
-          zones={[]}
+        <OriginMap
+          origin={origin}
           privacyText={t('discovery.privacy')}
-          onChange={movePin}
           confirmLabel={t('discovery.searchHere')}
-          onConfirm={({ latitude, longitude }) => {
-            onChange({ latitude, longitude });
+          onPick={(point) => {
+            onChange(point);
             setMapOpen(false);
           }}
+          onRemove={() => onChange(null)}
         />
       )}
     </View>
