@@ -1,4 +1,5 @@
 import type { OfferListing, ProListings, SalonListing } from '@/core/api/records';
+import { orderQuantity } from '@/core/domain/orderQuantity';
 import { travelsToClients } from '@/core/domain/professionalKind';
 import type { Service } from '@/core/domain/types';
 
@@ -46,10 +47,6 @@ export function proListingRows(
     (a, b) => b.rating_count - a.rating_count || a.name.localeCompare(b.name),
   );
 }
-
-/** Nobody can order less than the minimum quantity, so its price is the one to show. */
-const orderQuantity = ({ pricing_type, min_quantity }: ListedService): number =>
-  pricing_type === 'per_unit' ? Math.max(1, min_quantity) : 1;
 
 /** Null for a professional who does not travel, listed for a service at the client's home. */
 function rowOf(listing: ProListings[ListingMode], service: ListedService): ProListingRow | null {

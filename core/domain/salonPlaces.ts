@@ -1,5 +1,6 @@
 import { numberFormatter } from '@/core/domain/formatters';
 import { distanceM } from '@/core/domain/geometry';
+import { orderQuantity } from '@/core/domain/orderQuantity';
 import type { GeoPoint, Service } from '@/core/domain/types';
 
 /** A salon in the salon search, with all its services that match. */
@@ -32,7 +33,7 @@ export interface SalonResult {
 export function groupSalons(results: readonly SalonResult[]): SalonPlace[] {
   const places = new Map<string, SalonPlace>();
   for (const { service, salons } of results) {
-    const quantity = service.pricing_type === 'per_unit' ? Math.max(1, service.min_quantity) : 1;
+    const quantity = orderQuantity(service);
     for (const row of salons ?? []) {
       const price = row.price_cents * quantity;
       const place = places.get(row.professional_id);
