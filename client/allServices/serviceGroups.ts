@@ -1,3 +1,4 @@
+import { listedServices } from '@/client/listings/proListingRows';
 import type { LocationMode } from '@/client/place/locationMode';
 import type { Service } from '@/core/domain/types';
 
@@ -7,8 +8,7 @@ export function serviceGroups(
   mode: LocationMode,
 ): Map<string, Service[]> {
   const groups = new Map<string, Service[]>();
-  for (const service of services) {
-    if (service.is_technical_visit || (mode === 'salon' && !service.salon_available)) continue;
+  for (const service of listedServices(services, mode)) {
     const group = groups.get(service.category_id);
     if (group) group.push(service);
     else groups.set(service.category_id, [service]);
