@@ -1,8 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { useSettings } from '@/client';
 import { proQueries } from '@/pro/kit';
 
 const POLL_MS = 30_000;
+const URGENT_POLL_MS = 20_000;
 
 /** The professional's bookings; `live` for a screen on which a client's step must appear by itself. */
 export const useProBookings = ({ live = false }: { live?: boolean } = {}) =>
@@ -13,3 +15,14 @@ export const useMySeries = () => useQuery(proQueries.series());
 
 /** Unread messages by booking; one without any is absent. */
 export const useUnread = () => useQuery({ ...proQueries.unread(), refetchInterval: POLL_MS });
+
+/** Clients who need somebody now; read only where the platform's settings allow such requests. */
+export function useUrgentRequests({ enabled = true }: { enabled?: boolean } = {}) {
+  const takesUrgent = useSettings().data?.urgent_request_minutes != null;
+  const urgent = useQuery({
+    ...proQueries.urgentRequests(),
+    enabled: takesUrgent && enabled,
+    refetchInterval: URGENT_POLL_MS,
+  });
+  return { takesUrgent, urgent };
+}

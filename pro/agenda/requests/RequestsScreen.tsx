@@ -1,16 +1,13 @@
-import { useQuery } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import { View, type ScrollView } from 'react-native';
 
-import { useSettings } from '@/client';
 import { spacing } from '@/core/domain/theme';
-import { proQueries } from '@/pro/kit';
 import { makeStyles } from '@/shell/theme';
 import { Notice, Query, Screen, T } from '@/shell/ui';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { achievedText } from '../actions/achievedText';
-import { useMySeries, useProBookings } from '../actions/requestReads';
+import { useMySeries, useProBookings, useUrgentRequests } from '../actions/requestReads';
 import { useProAction, type RunProAction } from '../actions/useProAction';
 import { useProLang } from '../actions/useProLang';
 import { useNow } from '../useNow';
@@ -20,8 +17,6 @@ import { inView, toView } from './requestViews';
 import { UrgentRequests } from './UrgentRequests';
 import { useRowsOnScroll } from './useRowsOnScroll';
 import { ViewChips } from './ViewChips';
-
-const URGENT_POLL_MS = 20_000;
 
 export interface RequestsScreenProps {
   /** One of `VIEWS`; the pending requests for any other name. */
@@ -43,14 +38,8 @@ export function RequestsScreen({ initialView, go }: RequestsScreenProps) {
 
   const bookings = useProBookings();
   const series = useMySeries();
-  const { data: settings } = useSettings();
-  const takesUrgent = settings?.urgent_request_minutes != null;
   const isPending = view === '';
-  const urgent = useQuery({
-    ...proQueries.urgentRequests(),
-    enabled: takesUrgent && isPending,
-    refetchInterval: URGENT_POLL_MS,
-  });
+  const { takesUrgent, urgent } = useUrgentRequests({ enabled: isPending });
 
   // A booking tells itself what was done with it, unless that has moved it to another view.
   const hasLeft =

@@ -5,11 +5,12 @@ import { View, type ScrollView } from 'react-native';
 import { useSettings } from '@/client';
 import { zonedDay } from '@/core/domain/brandTime';
 import { spacing } from '@/core/domain/theme';
-import { proQueries, useDossier, useProBookings } from '@/pro/kit';
+import { useDossier, useProBookings } from '@/pro/kit';
 import { makeStyles } from '@/shell/theme';
 import { AppFooter, Query, Screen } from '@/shell/ui';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
+import { useUrgentRequests } from '../actions/requestReads';
 import { agendaQueries } from '../agendaQueries';
 import { ArrivalsCard } from '../arrivals/ArrivalsCard';
 import { notificationQueries } from '../notifications/notificationQueries';
@@ -32,8 +33,6 @@ import { TodoCard } from './TodoCard';
 import { UrgentBanner } from './UrgentBanner';
 import { useScrollOnce } from './useScrollOnce';
 
-const URGENT_POLL_MS = 20_000;
-
 export interface ProTodayProps {
   go: (href: string) => void;
   openAdd: () => void;
@@ -53,12 +52,7 @@ export function ProToday({ go, openAdd, onSwitchToClient, toLink }: ProTodayProp
   const bookings = useProBookings();
   const blocks = useQuery(agendaQueries.blocks(today, today));
   const { data: settings } = useSettings();
-  const takesUrgent = settings?.urgent_request_minutes != null;
-  const urgent = useQuery({
-    ...proQueries.urgentRequests(),
-    enabled: takesUrgent,
-    refetchInterval: URGENT_POLL_MS,
-  });
+  const { takesUrgent, urgent } = useUrgentRequests();
 
   const pull = usePullToRefresh(() =>
     Promise.all([
