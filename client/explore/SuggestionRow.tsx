@@ -4,6 +4,7 @@ import { Pressable, View } from 'react-native';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles } from '@/shell/theme';
 import { Icon, T } from '@/shell/ui';
+import { forwardChevron } from '@/shell/ui/forwardChevron';
 
 export interface SuggestionRowProps {
   icon: ReactNode;
@@ -31,7 +32,7 @@ export function SuggestionRow({ icon, title, caption, onPress }: SuggestionRowPr
           </T>
         )}
       </View>
-      <Icon name={rtl ? 'chevron-back' : 'chevron-forward'} size={16} color="textMuted" />
+      <Icon name={forwardChevron(rtl)} size={16} color="textMuted" />
     </Pressable>
   );
 }

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useZones } from '@/client/cards/useZones';
 import { LocationFailure } from '@/client/place/LocationFailure';
 import { placeQueries } from '@/client/place/placeQueries';
 import { useCity } from '@/client/place/useCity';
@@ -26,9 +27,8 @@ export interface HomeOfferListProps {
 export function HomeOfferList({ service, offers, selectedId, onSelect }: HomeOfferListProps) {
   const { t, locale } = useI18n();
   const city = useCity().city.names[locale];
-  const { located, zoneId } = useZone();
-  const { data: zones } = useQuery(placeQueries.zones());
-  const isZoneKnown = zones?.some(({ id }) => id === zoneId) ?? false;
+  const { located } = useZone();
+  const { zone } = useZones();
 
   return (
     <Section
@@ -40,7 +40,7 @@ export function HomeOfferList({ service, offers, selectedId, onSelect }: HomeOff
       }
     >
       {!located && <ShareLocation />}
-      {!isZoneKnown && Boolean(offers.data?.length) && (
+      {!zone && Boolean(offers.data?.length) && (
         <Notice tone="neutral" icon="location-outline" text={t('service.chooseZoneForTotal')} />
       )}
       <Query query={offers}>
