@@ -201,6 +201,13 @@ export class DemoStore {
     return this.bookingMessages.get(bookingId);
   }
 
+  /** How many of a booking's messages the account has yet to read. */
+  unreadCount(bookingId: string, readerId: string | null | undefined): number {
+    return this.messagesOf(bookingId).filter(
+      (message) => message.read_at === null && message.sender_id !== readerId,
+    ).length;
+  }
+
   reviewOf(bookingId: string): Review | undefined {
     return this.bookingReviews.get(bookingId)[0];
   }

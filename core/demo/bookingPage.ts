@@ -20,9 +20,7 @@ export function bookingPage(
       ...clone(booking),
       professional_name: store.professional(booking.professional_id)?.display_name ?? null,
       has_review: store.reviewOf(booking.id) !== undefined,
-      unread: store
-        .messagesOf(booking.id)
-        .filter((message) => message.read_at === null && message.sender_id !== customerId).length,
+      unread: store.unreadCount(booking.id, customerId),
     })),
     more: found.length > offset + limit,
   };

@@ -12,10 +12,7 @@ export function demoConversations({
     const userId = currentUserId();
     return userId ? [...store.bookingsOfCustomer(userId), ...store.bookingsOfPro(userId)] : [];
   };
-  const unreadOf = (bookingId: string): number =>
-    store
-      .messagesOf(bookingId)
-      .filter((row) => row.read_at === null && row.sender_id !== currentUserId()).length;
+  const unreadOf = (bookingId: string): number => store.unreadCount(bookingId, currentUserId());
 
   return {
     conversations: async () =>
