@@ -7,6 +7,7 @@ import type { BookingBundle, BookingClosure } from '@/core/api/records';
 import { effectiveStatus } from '@/core/domain/bookingStatus';
 import { focusReader } from '@/platform/focusReader';
 import { useErrorMessage } from '@/shell/ui';
+import { useNow } from '@/shell/ui/useNow';
 
 import {
   BookingDetailContext,
@@ -15,7 +16,6 @@ import {
   type DetailPanelName,
 } from './BookingDetailContext';
 import { focusReaderOn } from './focusReaderOn';
-import { useNow } from './useNow';
 
 const NO_DRAFTS: DetailDrafts = {
   cancelReason: '',

@@ -6,11 +6,11 @@ import { canProStart } from '@/core/domain/bookingRules';
 import { blocksSlot, effectiveStatus } from '@/core/domain/bookingStatus';
 import { toMs } from '@/core/domain/instants';
 import type { BookingStatus } from '@/core/domain/types';
+import { useNow } from '@/shell/ui/useNow';
 
 import { useMySeries } from '../actions/requestReads';
 import { useProCatalog } from '../actions/useProCatalog';
 import { bookingLoyalty } from '../extras/loyaltyReward';
-import { useNow } from '../useNow';
 import type { ProBookingDetail } from './BookingDetailContext';
 import { detailQueries } from './detailQueries';
 import { mainAction } from './mainAction';

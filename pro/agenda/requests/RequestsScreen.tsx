@@ -5,12 +5,12 @@ import { spacing } from '@/core/domain/theme';
 import { makeStyles } from '@/shell/theme';
 import { Notice, Query, Screen, T } from '@/shell/ui';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
+import { useNow } from '@/shell/ui/useNow';
 
 import { achievedText } from '../actions/achievedText';
 import { useMySeries, useProBookings, useUrgentRequests } from '../actions/requestReads';
 import { useProAction, type RunProAction } from '../actions/useProAction';
 import { useProLang } from '../actions/useProLang';
-import { useNow } from '../useNow';
 import { AnswerRules } from './AnswerRules';
 import { RequestList, type Achieved } from './RequestList';
 import { inView, toView } from './requestViews';

@@ -9,6 +9,7 @@ import { useDossier, useProBookings } from '@/pro/kit';
 import { makeStyles } from '@/shell/theme';
 import { AppFooter, Query, Screen } from '@/shell/ui';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
+import { useNow } from '@/shell/ui/useNow';
 
 import { useUrgentRequests } from '../actions/requestReads';
 import { agendaQueries } from '../agendaQueries';
@@ -16,7 +17,6 @@ import { ArrivalsCard } from '../arrivals/ArrivalsCard';
 import { notificationQueries } from '../notifications/notificationQueries';
 import { SkeletonCard } from '../SkeletonCard';
 import { useAgendaLang } from '../useAgendaLang';
-import { useNow } from '../useNow';
 import { BookingLinkCard } from './BookingLinkCard';
 import { CallAlert } from './CallAlert';
 import { CashToDeclare } from './CashToDeclare';
