@@ -38,7 +38,7 @@ import { requestExpiry } from '@/core/domain/bookingDeadlines';
 import { rulesFromSettings, type BookingRules } from '@/core/domain/bookingRules';
 import { blocksSlot } from '@/core/domain/bookingStatus';
 import { uuid } from '@/core/domain/ids';
-import { toMs } from '@/core/domain/instants';
+import { MINUTE_MS, toMs } from '@/core/domain/instants';
 import { slugify } from '@/core/domain/slugs';
 import type { BookingStatus, Category, Instant, Service, Zone } from '@/core/domain/types';
 import { fail } from './fail';
@@ -290,6 +290,13 @@ export class DemoStore {
   ): boolean {
     const test = { excludeId, memberId: memberId ?? null, exclusive };
     return slotTester(this, professionalId, start, end, test)(start, end);
+  }
+
+  /** Whether a booking could move to another start (in milliseconds), with the same team member. */
+  canMoveTo(booking: Booking, start: number): boolean {
+    const { id, professional_id, duration_minutes, team_member_id } = booking;
+    const end = start + duration_minutes * MINUTE_MS;
+    return this.slotFree(professional_id, start, end, id, team_member_id);
   }
 
   /** Answers the live row. It notifies nobody: that is up to the operation. */

@@ -172,9 +172,7 @@ function acceptSlot({ store, actor }: DemoFrame, booking: Booking, proposed: str
   const start = toMs(proposed);
   const end = start + booking.duration_minutes * MINUTE_MS;
   if (start < Date.now()) fail('INVALID_SLOT');
-  if (!store.slotFree(booking.professional_id, start, end, booking.id, booking.team_member_id)) {
-    fail('SLOT_CONFLICT');
-  }
+  if (!store.canMoveTo(booking, start)) fail('SLOT_CONFLICT');
 
   Object.assign(booking, {
     scheduled_start: iso(start),

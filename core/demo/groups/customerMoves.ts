@@ -67,7 +67,7 @@ function requireMove(store: DemoStore, booking: Booking, start: number): void {
 }
 
 function isFree(store: DemoStore, booking: Booking, start: number): boolean {
-  const { professional_id, service_id, quantity, team_member_id } = booking;
+  const { professional_id, service_id, quantity } = booking;
   const offer = store.proServices.find(
     (row) =>
       row.professional_id === professional_id && row.service_id === service_id && row.is_active,
@@ -76,9 +76,8 @@ function isFree(store: DemoStore, booking: Booking, start: number): boolean {
   const isOffered = slots(store, offer.id, localDay(start), quantity).some(
     (slot) => toMs(slot.slot_start) === start,
   );
-  const end = start + booking.duration_minutes * MINUTE_MS;
   // The slots are those of the whole team: the booking's own member must be free as well.
-  return isOffered && store.slotFree(professional_id, start, end, booking.id, team_member_id);
+  return isOffered && store.canMoveTo(booking, start);
 }
 
 const responseCutoffMs = (store: DemoStore): number =>

@@ -30,15 +30,6 @@ export function demoProRequests({
 }: DemoFrame): RequestsApi {
   const notifyClient = clientNotifier(store);
 
-  const isFree = (booking: Booking, start: number): boolean =>
-    store.slotFree(
-      booking.professional_id,
-      start,
-      start + booking.duration_minutes * MINUTE_MS,
-      booking.id,
-      booking.team_member_id,
-    );
-
   return {
     respond: async (id, accept, reason) => {
       approvedPro();
@@ -112,7 +103,7 @@ export function demoProRequests({
         at <= now + store.setting('max_advance_days', 30) * DAY_MS &&
         at !== toMs(booking.scheduled_start);
       if (!isPossible) fail('INVALID_SLOT');
-      if (!isFree(booking, at)) fail('SLOT_CONFLICT');
+      if (!store.canMoveTo(booking, at)) fail('SLOT_CONFLICT');
 
       booking.proposed_start = iso(at);
       booking.proposed_at = iso(now);
@@ -131,7 +122,7 @@ export function demoProRequests({
       if (!booking.requested_start || !isOpen(booking)) fail('NO_PROPOSAL');
       const at = toMs(booking.requested_start);
       const isMoved = accept && at >= Date.now();
-      if (isMoved && !isFree(booking, at)) fail('SLOT_CONFLICT');
+      if (isMoved && !store.canMoveTo(booking, at)) fail('SLOT_CONFLICT');
 
       booking.requested_start = null;
       booking.requested_at = null;

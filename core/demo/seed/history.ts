@@ -239,8 +239,7 @@ function declareCash(store: DemoStore, booking: Booking, at: number): void {
 }
 
 function proposeSlot(store: DemoStore, booking: Booking, start: number): void {
-  const end = start + booking.duration_minutes * MINUTE_MS;
-  if (!store.slotFree(booking.professional_id, start, end, booking.id)) return;
+  if (!store.canMoveTo(booking, start)) return;
   booking.proposed_start = iso(start);
   booking.proposed_at = iso();
   store.noteEvent(booking, 'professional', 'Autre créneau proposé');
