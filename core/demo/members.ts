@@ -1,9 +1,11 @@
 import type { SalonMember, TeamMember } from '@/core/api/records';
 import { blocksSlot, effectiveStatus, isActive } from '@/core/domain/bookingStatus';
 import { zonedDay, zonedHm } from '@/core/domain/brandTime';
+import { uuid } from '@/core/domain/ids';
 import { toMs } from '@/core/domain/instants';
 import { overlaps, weekdayOf } from '@/core/domain/zonedTime';
 import type { DemoStore } from './DemoStore';
+import { iso } from './rows';
 
 /** A team row with the salon's settings for that person. */
 const salonMember = (store: DemoStore, row: TeamMember): SalonMember => ({
@@ -16,6 +18,24 @@ const salonMember = (store: DemoStore, row: TeamMember): SalonMember => ({
   service_ids: [],
   ...store.salon.members.get(row.id),
 });
+
+/** Answers the live row. */
+export function addTeamMember(
+  store: DemoStore,
+  professionalId: string,
+  name: string,
+  active = true,
+): TeamMember {
+  const member: TeamMember = {
+    id: uuid(),
+    professional_id: professionalId,
+    name,
+    is_active: active,
+    created_at: iso(),
+  };
+  store.team.push(member);
+  return member;
+}
 
 /** Live settings, to read only. */
 export const salonMembers = (store: DemoStore, salonId: string): SalonMember[] =>

@@ -2,6 +2,7 @@ import { uuid } from '@/core/domain/ids';
 import type { ClientRow, DemoStore } from './DemoStore';
 import { createDemoFrame } from './frame';
 import { demoSalon } from './groups/salon';
+import { addTeamMember } from './members';
 import { iso } from './rows';
 
 const CLIENT = 'Salma B.';
@@ -69,14 +70,5 @@ function sampleClient(store: DemoStore, salonId: string): ClientRow {
 
 function sampleMember(store: DemoStore, salonId: string) {
   const known = store.team.find((row) => row.professional_id === salonId && row.name === MEMBER);
-  if (known) return known;
-  const member = {
-    id: uuid(),
-    professional_id: salonId,
-    name: MEMBER,
-    is_active: true,
-    created_at: iso(),
-  };
-  store.team.push(member);
-  return member;
+  return known ?? addTeamMember(store, salonId, MEMBER);
 }

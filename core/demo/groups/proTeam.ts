@@ -2,12 +2,11 @@ import type { ProPeopleApi } from '@/core/api/contract';
 import type { TeamMember } from '@/core/api/records';
 import { isActive } from '@/core/domain/bookingStatus';
 import { cutText } from '@/core/domain/cutText';
-import { uuid } from '@/core/domain/ids';
 import { toMs } from '@/core/domain/instants';
 import { fail } from '../fail';
 import type { DemoFrame } from '../frame';
-import { memberIsExpected } from '../members';
-import { clone, iso } from '../rows';
+import { addTeamMember, memberIsExpected } from '../members';
+import { clone } from '../rows';
 
 type TeamApi = Pick<
   ProPeopleApi,
@@ -38,15 +37,7 @@ export function demoProTeam({ store, user, role }: DemoFrame): TeamApi {
       const team = teamOf(id);
       if (memberId === undefined) {
         if (team.length >= MAX_MEMBERS) fail('TEAM_FULL');
-        const member = {
-          id: uuid(),
-          professional_id: id,
-          name,
-          is_active: active,
-          created_at: iso(),
-        };
-        store.team.push(member);
-        return clone(member);
+        return clone(addTeamMember(store, id, name, active));
       }
 
       const member = team.find((row) => row.id === memberId) ?? fail('NOT_FOUND');

@@ -5,7 +5,7 @@ import { DAY_MS, toMs } from '@/core/domain/instants';
 import { receivesInSalon } from '@/core/domain/professionalKind';
 import { fail } from '../fail';
 import type { DemoFrame } from '../frame';
-import { memberIsExpected, salonMembers } from '../members';
+import { addTeamMember, memberIsExpected, salonMembers } from '../members';
 import { clone, iso } from '../rows';
 import type { MemberSettings } from '../salonState';
 
@@ -17,18 +17,6 @@ export function demoSalonTeam({ store, user }: DemoFrame): SalonTeamApi {
 
   const changeMember = (id: string, fields: Partial<MemberSettings>): void =>
     void salon.members.set(id, { ...salon.members.get(id), ...fields });
-
-  const addMember = (salonId: string, name: string): TeamMember => {
-    const member = {
-      id: uuid(),
-      professional_id: salonId,
-      name,
-      is_active: true,
-      created_at: iso(),
-    };
-    store.team.push(member);
-    return member;
-  };
 
   /** A member whom the account may speak for: as the salon, or as that person. */
   const spokenFor = (memberId: string): TeamMember => {
@@ -53,7 +41,7 @@ export function demoSalonTeam({ store, user }: DemoFrame): SalonTeamApi {
       const own = salonMembers(store, id).find((member) => member.user_id === id);
       const row = store.team.find((member) => member.id === own?.id);
       if (row) row.is_active = enabled;
-      else if (enabled) changeMember(addMember(id, first_name).id, { user_id: id });
+      else if (enabled) changeMember(addTeamMember(store, id, first_name).id, { user_id: id });
     },
 
     invite: async () => {
@@ -100,7 +88,7 @@ export function demoSalonTeam({ store, user }: DemoFrame): SalonTeamApi {
         const member = memberId
           ? (store.team.find((row) => row.id === memberId && row.professional_id === salonId) ??
             fail('NOT_FOUND'))
-          : addMember(salonId, request.name);
+          : addTeamMember(store, salonId, request.name);
         changeMember(member.id, { user_id: request.user });
       }
       request.status = approve ? 'approved' : 'rejected';
