@@ -1,7 +1,8 @@
 import type { Booking } from '@/core/api/records';
+import { compareInstants } from './compareInstants';
 
 type Scheduled = Pick<Booking, 'scheduled_start'>;
 
-/** Earliest first. Stored instants are all written alike, and texts compare faster than they parse. */
+/** Earliest first. */
 export const byStart = (a: Scheduled, b: Scheduled): number =>
-  a.scheduled_start < b.scheduled_start ? -1 : a.scheduled_start > b.scheduled_start ? 1 : 0;
+  compareInstants(a.scheduled_start, b.scheduled_start);

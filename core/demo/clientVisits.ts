@@ -1,4 +1,5 @@
 import type { ClientVisit } from '@/core/api/records';
+import { compareInstants } from './compareInstants';
 import type { DemoStore } from './DemoStore';
 
 export interface Visit extends ClientVisit {
@@ -46,7 +47,7 @@ export function clientVisits(store: DemoStore, professionalId: string): Map<stri
     });
   }
   for (const own of visits.values()) {
-    own.sort((a, b) => (a.start < b.start ? 1 : a.start > b.start ? -1 : 0));
+    own.sort((a, b) => compareInstants(b.start, a.start));
   }
   return visits;
 }

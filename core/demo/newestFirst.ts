@@ -1,3 +1,4 @@
-/** Stored instants are all written alike, so they compare as texts. */
+import { compareInstants } from './compareInstants';
+
 export const newestFirst = (a: { created_at: string }, b: { created_at: string }): number =>
-  a.created_at < b.created_at ? 1 : a.created_at > b.created_at ? -1 : 0;
+  compareInstants(b.created_at, a.created_at);

@@ -1,5 +1,6 @@
 import type { MessagesApi } from '@/core/api/contract';
 import type { Booking } from '@/core/api/records';
+import { compareInstants } from '../compareInstants';
 import { demoExactNow } from '../demoTexts';
 import type { DemoFrame } from '../frame';
 
@@ -32,7 +33,7 @@ export function demoConversations({
             professional_avatar_path: professional?.avatar_path ?? null,
           };
         })
-        .sort((a, b) => (a.last_at < b.last_at ? 1 : a.last_at > b.last_at ? -1 : 0)),
+        .sort((a, b) => compareInstants(b.last_at, a.last_at)),
 
     unreadCounts: async () =>
       Object.fromEntries(

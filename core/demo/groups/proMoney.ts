@@ -4,6 +4,7 @@ import { blocksSlot } from '@/core/domain/bookingStatus';
 import { DAY_MS } from '@/core/domain/instants';
 import type { SettlementStatus } from '@/core/domain/types';
 import { addDays, zonedTimeToUtc } from '@/core/domain/zonedTime';
+import { compareInstants } from '../compareInstants';
 import type { DemoStore } from '../DemoStore';
 import { fail } from '../fail';
 import type { DemoFrame } from '../frame';
@@ -38,7 +39,7 @@ export const demoProMoney = ({
     for (const sale of store.sales) {
       if (sale.professional_id === id && isWithin(sale.sold_at)) items.push(saleItem(store, sale));
     }
-    items.sort((a, b) => (a.at < b.at ? 1 : a.at > b.at ? -1 : 0));
+    items.sort((a, b) => compareInstants(b.at, a.at));
     return { from, to, ...totals(store, items), items: items.slice(0, MAX_ITEMS) };
   },
 
