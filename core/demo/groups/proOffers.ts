@@ -3,10 +3,10 @@ import type { ServiceOffer } from '@/core/api/records';
 import { uuid } from '@/core/domain/ids';
 import { isPriceWithinBounds } from '@/core/domain/pricing';
 import { REBOOK_MAX_DAYS, REBOOK_MIN_DAYS } from '@/core/domain/reminders';
-import { RECURRENCE_CATEGORY_SLUGS } from '@/core/domain/series';
 import { fail } from '../fail';
 import type { DemoFrame } from '../frame';
 import { clone } from '../rows';
+import { categoryRepeats } from './series';
 
 /** The services that a professional offers, each at their own price. */
 export function demoProOffers({ store, user, role }: DemoFrame): ProOffersApi {
@@ -60,11 +60,7 @@ export function demoProOffers({ store, user, role }: DemoFrame): ProOffersApi {
     setOfferRecurrence: async (serviceId, allowed) => {
       const { id } = role('professional');
       const offer = offerOf(id, serviceId) ?? fail('SERVICE_NOT_AVAILABLE');
-      const service = store.services.find((row) => row.id === serviceId);
-      const category = store.categories.find((row) => row.id === service?.category_id);
-      if (allowed && !RECURRENCE_CATEGORY_SLUGS.includes(category?.slug ?? '')) {
-        fail('RECURRENCE_NOT_ALLOWED');
-      }
+      if (allowed && !categoryRepeats(store, serviceId)) fail('RECURRENCE_NOT_ALLOWED');
       offer.recurrence_allowed = allowed;
     },
   };

@@ -35,17 +35,21 @@ export function seriesView(store: DemoStore, series: SeriesRow, readerId: string
 const bookingsOf = (store: DemoStore, series: SeriesRow): Booking[] =>
   store.bookingsOfCustomer(series.customer_id).filter((row) => row.series_id === series.id);
 
+/** Whether the service's category allows series at all. */
+export function categoryRepeats(store: DemoStore, serviceId: string): boolean {
+  const service = store.services.find((row) => row.id === serviceId);
+  const category = store.categories.find((row) => row.id === service?.category_id);
+  return category !== undefined && RECURRENCE_CATEGORY_SLUGS.includes(category.slug);
+}
+
 /** Some categories allow it, and there each professional does so for each offer. */
 export function recurrenceAllowed(
   store: DemoStore,
   professionalId: string,
   serviceId: string,
 ): boolean {
-  const service = store.services.find((row) => row.id === serviceId);
-  const category = store.categories.find((row) => row.id === service?.category_id);
   return (
-    category !== undefined &&
-    RECURRENCE_CATEGORY_SLUGS.includes(category.slug) &&
+    categoryRepeats(store, serviceId) &&
     store.proServices.some(
       (offer) =>
         offer.professional_id === professionalId &&
