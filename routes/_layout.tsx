@@ -2,7 +2,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { AuthProvider, noDevice } from '@/account/session';
-import { ZoneProvider } from '@/client';
+import { ZoneProvider } from '@/market/place/ZoneProvider';
 import { I18nProvider } from '@/core/i18n/I18nProvider';
 import { useLaterScreens } from '@/screens/laterScreen';
 import { LiquidOverlay } from '@/shell/liquid';

@@ -1,6 +1,6 @@
 import { laterScreen } from '@/screens/laterScreen';
 
-const FavoritesScreen = laterScreen('FavoritesScreen');
+const FavoritesScreen = laterScreen('discovery', 'FavoritesScreen');
 
 export default function FavoritesRoute() {
   return <FavoritesScreen />;

@@ -1,6 +1,6 @@
 import { laterScreen } from '@/screens/laterScreen';
 
-const AccountMenuScreen = laterScreen('AccountMenuScreen');
+const AccountMenuScreen = laterScreen('account', 'AccountMenuScreen');
 
 export default function AccountMenuScreenRoute() {
   return <AccountMenuScreen />;

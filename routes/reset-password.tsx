@@ -1,6 +1,6 @@
 import { laterScreen } from '@/screens/laterScreen';
 
-const ResetPassword = laterScreen('ResetPassword');
+const ResetPassword = laterScreen('auth', 'ResetPassword');
 
 export default function ResetPasswordRoute() {
   return <ResetPassword />;

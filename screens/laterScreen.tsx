@@ -2,26 +2,45 @@ import { useEffect, useState, type ComponentType } from 'react';
 
 import { lazyScreen } from '@/shell/ui/lazyScreen';
 
-type Screens = typeof import('./screens');
+/**
+ * The screens that nobody sees first, by subject: a browser loads each subject in one piece, in this
+ * order. The professionals' space is a piece of its own, see `pro/shell/proCode.ts`.
+ */
+const subjects = {
+  discovery: () => import('@/client/discovery/screens'),
+  booking: () => import('@/client/booking/screens'),
+  account: () => import('@/account/screens'),
+  auth: () => import('@/shell/auth/screens'),
+};
 
-let screens: Screens | undefined;
+type Subjects = typeof subjects;
+type Subject = keyof Subjects;
+type Screens<Name extends Subject> = Awaited<ReturnType<Subjects[Name]>>;
 
-async function loadLaterScreens(): Promise<Screens> {
-  screens ??= await import('./screens');
+const loaded: { [Name in Subject]?: Screens<Name> } = {};
+
+async function loadSubject<Name extends Subject>(name: Name): Promise<Screens<Name>> {
+  const screens = (loaded[name] ?? (await subjects[name]())) as Screens<Name>;
+  loaded[name] = screens as (typeof loaded)[Name];
   return screens;
 }
 
-/** A screen of `screens.ts` for a route, which so does not load it at the app's start. */
-export function laterScreen<Name extends keyof Screens>(name: Name): Screens[Name] {
+/** A screen of a subject's `screens.ts` for a route, which so does not load it at the app's start. */
+export function laterScreen<Name extends Subject, Screen extends keyof Screens<Name>>(
+  subject: Name,
+  name: Screen,
+): Screens<Name>[Screen] {
   type Loaded = ComponentType<object>;
-  const Late = lazyScreen(async () => (await loadLaterScreens())[name] as Loaded);
+  const Late = lazyScreen(async () => (await loadSubject(subject))[name] as Loaded);
 
   function LaterScreen(props: object) {
     // At once when the screens are there, as they nearly always are.
-    const [Screen] = useState(() => (screens?.[name] as Loaded | undefined) ?? Late);
+    const [Screen] = useState(
+      () => ((loaded[subject] as Screens<Name> | undefined)?.[name] as Loaded | undefined) ?? Late,
+    );
     return <Screen {...props} />;
   }
-  return LaterScreen as Screens[Name];
+  return LaterScreen as Screens<Name>[Screen];
 }
 
 const FIRST_SCREEN_MS = 2500;
@@ -29,10 +48,14 @@ const FIRST_SCREEN_MS = 2500;
 /** Loads them ahead, once the first screen has had the phone and the network to itself. */
 export function useLaterScreens(): void {
   useEffect(() => {
-    const timer = setTimeout(() => {
-      // Without a network each of them says so when it is opened.
-      loadLaterScreens().catch(() => {});
-    }, FIRST_SCREEN_MS);
+    const timer = setTimeout(() => void loadAll(), FIRST_SCREEN_MS);
     return () => clearTimeout(timer);
   }, []);
+}
+
+async function loadAll(): Promise<void> {
+  for (const name of Object.keys(subjects) as Subject[]) {
+    // Without a network each of them says so when it is opened.
+    await loadSubject(name).catch(() => {});
+  }
 }

@@ -2,7 +2,7 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 
 import { AuthContext } from '@/account/session';
 import { api, setDemoUser } from '@/core/api/backend';
-import { DEMO_IDS } from '@/core/demo/demoAccounts';
+import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
 import { phoneLocation } from '@/platform/phoneLocation';
 import { renderInApp } from '@/tests/support/renderInApp';
 

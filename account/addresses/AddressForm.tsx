@@ -3,7 +3,9 @@ import { Stack } from 'expo-router';
 import { useRef } from 'react';
 import { View, type LayoutChangeEvent, type ScrollView } from 'react-native';
 
-import { LocationPicker, placeQueries, useCity } from '@/client';
+import { LocationPicker } from '@/market/map/LocationPicker';
+import { placeQueries } from '@/market/place/placeQueries';
+import { useCity } from '@/market/place/useCity';
 import { cityOf } from '@/core/domain/cities';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { Button, Gap, Hero, Input, Loading, Notice, Screen, T, useErrorMessage } from '@/shell/ui';

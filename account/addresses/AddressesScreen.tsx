@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { Stack, useRouter } from 'expo-router';
 
-import { placeQueries } from '@/client';
+import { placeQueries } from '@/market/place/placeQueries';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { Button, Empty, Gap, Grid, Notice, Query, Screen, useErrorMessage } from '@/shell/ui';
 

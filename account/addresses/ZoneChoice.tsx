@@ -1,7 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
-import { placeQueries, useCity } from '@/client';
+import { placeQueries } from '@/market/place/placeQueries';
+import { useCity } from '@/market/place/useCity';
 import { zonesOfCity } from '@/core/domain/cities';
 import { spacing } from '@/core/domain/theme';
 import type { Zone } from '@/core/domain/types';

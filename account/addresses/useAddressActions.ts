@@ -1,6 +1,6 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 
-import { placeQueries } from '@/client';
+import { placeQueries } from '@/market/place/placeQueries';
 import { api } from '@/core/api/backend';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { confirm } from '@/shell/ui';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import type { PickerPoint } from '@/client';
+import type { PickerPoint } from '@/market/map/LocationPicker';
 import type { Address } from '@/core/api/records';
 import { parsePlaceDetails, wholePlaceDetails } from '@/core/domain/placeDetails';
 import type { Zone } from '@/core/domain/types';

@@ -2,7 +2,7 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useRouter } from 'expo-router';
 import { useRef } from 'react';
 
-import { placeQueries } from '@/client';
+import { placeQueries } from '@/market/place/placeQueries';
 import { api } from '@/core/api/backend';
 import type { AddressInput } from '@/core/api/records';
 

@@ -1,5 +1,5 @@
 import type { BackendApi } from '@/core/api/contract';
-import { demoAccountId, DEMO_IDS } from '@/core/demo/demoAccounts';
+import { demoAccountId, DEMO_IDS } from '@/core/demo/seed/demoAccounts';
 import type { Account, AccountStore } from './Account';
 
 export interface DemoAccountOptions {

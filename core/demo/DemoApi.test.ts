@@ -1,10 +1,10 @@
-import { DEMO_IDS, demoAccountId } from './demoAccounts';
+import { DEMO_IDS, demoAccountId } from './seed/demoAccounts';
 import { DemoApi } from './DemoApi';
 import { DemoStore } from './DemoStore';
-import { demoText } from './demoTexts';
-import { slots } from './freeSlots';
-import { proView } from './proView';
-import { quote } from './quote';
+import { demoText } from './seed/demoTexts';
+import { slots } from './rules/freeSlots';
+import { proView } from './rules/proView';
+import { quote } from './rules/quote';
 
 function open(userId: string | null = DEMO_IDS.customer) {
   const store = new DemoStore();

@@ -9,20 +9,20 @@ import type {
 } from '@/core/api/contract';
 import type { DemoStore } from './DemoStore';
 import { createDemoFrame, type CurrentUserId, type DemoFrame } from './frame';
-import { demoAdmin } from './groups/admin';
-import { demoCustomerActions } from './groups/customerActions';
-import { demoCustomerBooking } from './groups/customerBooking';
-import { demoCustomerSeries } from './groups/customerSeries';
-import { demoCustomerUrgent } from './groups/customerUrgent';
-import { demoMessages } from './groups/messages';
-import { demoProAgenda } from './groups/proAgenda';
-import { demoProBookings } from './groups/proBookings';
-import { demoProFile } from './groups/proFile';
-import { demoProPeople } from './groups/proPeople';
-import { demoProSeries } from './groups/proSeries';
-import { demoProUrgent } from './groups/proUrgent';
-import { demoSalon } from './groups/salon';
-import { demoTopLevel } from './groups/topLevel';
+import { demoAdmin } from './admin/admin';
+import { demoCustomerActions } from './customer/customerActions';
+import { demoCustomerBooking } from './customer/customerBooking';
+import { demoCustomerSeries } from './customer/customerSeries';
+import { demoCustomerUrgent } from './customer/customerUrgent';
+import { demoMessages } from './messages/messages';
+import { demoProAgenda } from './pro/proAgenda';
+import { demoProBookings } from './pro/proBookings';
+import { demoProFile } from './pro/proFile';
+import { demoProPeople } from './pro/proPeople';
+import { demoProSeries } from './pro/proSeries';
+import { demoProUrgent } from './pro/proUrgent';
+import { demoSalon } from './salon/salon';
+import { demoTopLevel } from './topLevel/topLevel';
 
 /** Gives each instance the top-level operations as members of its own. */
 const TopLevel = class {

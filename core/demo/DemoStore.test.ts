@@ -1,9 +1,9 @@
 import type { Booking, TeamMember } from '@/core/api/records';
 import { demoId } from '@/core/domain/ids';
 import { DAY_MS, HOUR_MS, toMs } from '@/core/domain/instants';
-import { DEMO_IDS } from './demoAccounts';
+import { DEMO_IDS } from './seed/demoAccounts';
 import { DemoStore } from './DemoStore';
-import { iso } from './rows';
+import { iso } from './store/rows';
 
 const NOW = new Date('2026-05-04T09:30:00Z');
 const system = { id: null, role: 'system' } as const;

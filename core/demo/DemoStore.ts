@@ -41,14 +41,14 @@ import { uuid } from '@/core/domain/ids';
 import { MINUTE_MS, toMs } from '@/core/domain/instants';
 import { slugify } from '@/core/domain/slugs';
 import type { BookingStatus, Category, Instant, Service, Zone } from '@/core/domain/types';
-import { fail } from './fail';
-import { sendRebookReminders } from './rebookReminders';
-import { RowIndex } from './RowIndex';
-import { iso } from './rows';
-import { createSalonState } from './salonState';
+import { fail } from './store/fail';
+import { sendRebookReminders } from './rules/rebookReminders';
+import { RowIndex } from './store/RowIndex';
+import { iso } from './store/rows';
+import { createSalonState } from './store/salonState';
 import { seedStore } from './seed/seedStore';
-import { setStatus, type Actor } from './setStatus';
-import { slotTester } from './slotFree';
+import { setStatus, type Actor } from './rules/setStatus';
+import { slotTester } from './rules/slotFree';
 
 /** One per professional and client. */
 export interface ClientRow {

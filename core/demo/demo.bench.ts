@@ -1,12 +1,12 @@
 import type { Booking } from '@/core/api/records';
 import { DAY_MS } from '@/core/domain/instants';
 import { addDays, localDay } from '@/core/domain/zonedTime';
-import { bookingPage } from './bookingPage';
-import { DEMO_IDS } from './demoAccounts';
+import { bookingPage } from './rules/bookingPage';
+import { DEMO_IDS } from './seed/demoAccounts';
 import { DemoApi } from './DemoApi';
 import { DemoStore } from './DemoStore';
-import { slots } from './freeSlots';
-import { iso } from './rows';
+import { slots } from './rules/freeSlots';
+import { iso } from './store/rows';
 
 /** A store after years of use: all of it between one client and one professional. */
 function busyStore(): DemoStore {

@@ -1,7 +1,7 @@
 import type { AccountRole, Booking, Profile } from '@/core/api/records';
 import type { DemoStore } from './DemoStore';
-import { fail } from './fail';
-import type { Actor } from './setStatus';
+import { fail } from './store/fail';
+import type { Actor } from './rules/setStatus';
 
 export type CurrentUserId = () => string | null | undefined;
 

@@ -3,10 +3,10 @@ import { isActive } from '@/core/domain/bookingStatus';
 import { DAY_MS, HOUR_MS, toMs } from '@/core/domain/instants';
 import type { BookingStatus } from '@/core/domain/types';
 import { addDays, localDay } from '@/core/domain/zonedTime';
-import { DEMO_IDS } from './demoAccounts';
+import { DEMO_IDS } from './seed/demoAccounts';
 import { DemoApi } from './DemoApi';
 import { DemoStore } from './DemoStore';
-import { iso } from './rows';
+import { iso } from './store/rows';
 
 const customers = [DEMO_IDS.customer, 'lina', 'omar'];
 // Most want to go to the salon, so that its people are hard to get.

@@ -4,7 +4,7 @@ import { MINUTE_MS, toMs } from '@/core/domain/instants';
 import type { BookingStatus } from '@/core/domain/types';
 import type { DemoStore } from './DemoStore';
 import { NothingToDo, openMarket } from './market.fixture';
-import { proView } from './proView';
+import { proView } from './rules/proView';
 
 const NOW = new Date('2026-05-04T07:30:00Z');
 const STEPS = 400;

@@ -27,3 +27,6 @@ export * from './useLang';
 export * from './usePro';
 export * from './useSave';
 export * from './useServiceLabel';
+export * from './openBooking';
+export * from './requestReads';
+export * from './useProCatalog';

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 
 import { AuthContext } from '@/account/session';
 import { api, setDemoUser } from '@/core/api/backend';
-import { DEMO_IDS } from '@/core/demo/demoAccounts';
+import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
 import { ApiError } from '@/core/domain/errors';
 import { renderInApp } from '@/tests/support/renderInApp';
 

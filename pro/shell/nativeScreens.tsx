@@ -10,7 +10,8 @@
  */
 import type { ComponentType } from 'react';
 
-import { RequestsScreen, TodayScreen } from '@/pro/agenda';
+import { TodayScreen } from '@/pro/agenda';
+import { RequestsScreen } from '@/pro/bookings';
 import type { ProScreenProps } from '@/pro/kit';
 import { accountText } from '@/pro/texts';
 

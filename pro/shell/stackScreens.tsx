@@ -6,7 +6,7 @@ import type { ComponentType } from 'react';
 
 import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
 
-export { ProBookingDetailScreen } from '@/pro/agenda';
+export { ProBookingDetailScreen } from '@/pro/bookings';
 
 interface StackScreenProps {
   /** To a path of the space, which lies below. */

@@ -1,7 +1,8 @@
 import { useQueryClient, type QueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
-import { catalogueQueries, placeQueries } from '@/client';
+import { catalogueQueries } from '@/market/catalogue/catalogueQueries';
+import { placeQueries } from '@/market/place/placeQueries';
 import { proQueries } from '@/pro/kit';
 
 const SECOND_WAVE_MS = 700;

@@ -1,6 +1,6 @@
 import { textsFor } from '@/core/domain/featureTexts';
 
-import { textTables } from './textTables';
+import { textTables } from '@/core/i18n/textTables';
 
 /** Of the screens before and beside the ordinary space: candidates, suspended accounts and so on. */
 const ACCOUNT_TEXTS = textTables({

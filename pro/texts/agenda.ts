@@ -1,6 +1,6 @@
 import { arPlural, type ArabicNoun } from '@/core/i18n/arabic';
 
-import { textTables } from './textTables';
+import { textTables } from '@/core/i18n/textTables';
 
 const finishedService: ArabicNoun = {
   one: 'خدمة منتهية',

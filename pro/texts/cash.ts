@@ -1,6 +1,6 @@
 import { arPlural } from '@/core/i18n/arabic';
 
-import type { TextRows } from './textTables';
+import type { TextRows } from '@/core/i18n/textTables';
 
 export const cash = {
   title: { fr: 'Caisse', ar: 'الصندوق', en: 'Cash register', es: 'Caja' },

@@ -1,4 +1,4 @@
-import type { TextRows } from './textTables';
+import type { TextRows } from '@/core/i18n/textTables';
 
 export const common = {
   save: { fr: 'Enregistrer', ar: 'حفظ', en: 'Save', es: 'Guardar' },

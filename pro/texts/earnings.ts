@@ -1,4 +1,4 @@
-import type { TextRows } from './textTables';
+import type { TextRows } from '@/core/i18n/textTables';
 
 export const earnings = {
   title: { fr: 'Revenus', ar: 'المداخيل', en: 'Earnings', es: 'Ingresos' },

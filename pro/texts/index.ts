@@ -8,4 +8,4 @@ export * from './durations';
 export * from './layoutText';
 export * from './notifShown';
 export * from './proText';
-export * from './textTables';
+export * from '@/core/i18n/textTables';

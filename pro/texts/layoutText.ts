@@ -1,6 +1,6 @@
 import { textsFor } from '@/core/domain/featureTexts';
 
-import { textTables } from './textTables';
+import { textTables } from '@/core/i18n/textTables';
 
 /** Short labels that several screens share. */
 export const LAYOUT_TEXTS = textTables({

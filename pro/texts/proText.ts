@@ -8,7 +8,7 @@ import { reviews } from './reviews';
 import { services } from './services';
 import { settings } from './settings';
 import { team } from './team';
-import { textTables } from './textTables';
+import { textTables } from '@/core/i18n/textTables';
 
 /** The texts of the professionals' space, apart from the app's dictionaries. */
 export const PRO_TEXT = textTables({

@@ -1,6 +1,6 @@
 import { settings } from '@/core/domain/settings';
 
-import type { TextRows } from './textTables';
+import type { TextRows } from '@/core/i18n/textTables';
 
 const proHost = settings.proSiteUrl.replace(/^https?:\/\//i, '');
 

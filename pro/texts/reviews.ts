@@ -1,4 +1,4 @@
-import type { TextRows } from './textTables';
+import type { TextRows } from '@/core/i18n/textTables';
 
 export const reviews = {
   title: { fr: 'Avis Kavo', ar: 'تقييمات Kavo', en: 'Kavo reviews', es: 'Opiniones de Kavo' },

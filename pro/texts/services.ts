@@ -1,4 +1,4 @@
-import type { TextRows } from './textTables';
+import type { TextRows } from '@/core/i18n/textTables';
 
 /** The example days hold for any bounds; the form tells the bounds to whoever breaks them. */
 const forAnyDays = (text: string) => (_minDays: number, _maxDays: number) => text;

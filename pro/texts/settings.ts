@@ -1,4 +1,4 @@
-import type { TextRows } from './textTables';
+import type { TextRows } from '@/core/i18n/textTables';
 
 export const settings = {
   sections: { fr: 'Rubriques', ar: 'الأقسام', en: 'Sections', es: 'Secciones' },

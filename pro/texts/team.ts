@@ -1,6 +1,6 @@
 import { arNumberWith, arPlural } from '@/core/i18n/arabic';
 
-import type { TextRows } from './textTables';
+import type { TextRows } from '@/core/i18n/textTables';
 
 export const team = {
   title: { fr: 'Équipe', ar: 'الفريق', en: 'Team', es: 'Equipo' },

@@ -1,6 +1,6 @@
 import { laterScreen } from '@/screens/laterScreen';
 
-const ForgotPassword = laterScreen('ForgotPassword');
+const ForgotPassword = laterScreen('auth', 'ForgotPassword');
 
 export default function ForgotPasswordRoute() {
   return <ForgotPassword />;

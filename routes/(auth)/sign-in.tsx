@@ -2,7 +2,7 @@ import { useLocalSearchParams } from 'expo-router';
 
 import { laterScreen } from '@/screens/laterScreen';
 
-const SignIn = laterScreen('SignIn');
+const SignIn = laterScreen('auth', 'SignIn');
 
 export default function SignInRoute() {
   const { selection } = useLocalSearchParams<{ selection?: string }>();

@@ -1,6 +1,6 @@
 import { laterScreen } from '@/screens/laterScreen';
 
-const SignUp = laterScreen('SignUp');
+const SignUp = laterScreen('auth', 'SignUp');
 
 export default function SignUpRoute() {
   return <SignUp />;

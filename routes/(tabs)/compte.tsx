@@ -1,6 +1,6 @@
 import { laterScreen } from '@/screens/laterScreen';
 
-const AccountMenu = laterScreen('AccountMenu');
+const AccountMenu = laterScreen('account', 'AccountMenu');
 
 export default function AccountTabRoute() {
   return <AccountMenu topBar />;

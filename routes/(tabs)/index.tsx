@@ -1,4 +1,4 @@
-import { Home } from '@/client/explore/Home';
+import { Home } from '@/client/discovery/explore/Home';
 
 export default function HomeRoute() {
   return <Home />;

@@ -2,7 +2,7 @@ import { useLocalSearchParams } from 'expo-router';
 
 import { laterScreen } from '@/screens/laterScreen';
 
-const EditAddressScreen = laterScreen('EditAddressScreen');
+const EditAddressScreen = laterScreen('account', 'EditAddressScreen');
 
 export default function EditAddressRoute() {
   const { id, pick, label } = useLocalSearchParams<{

@@ -1,6 +1,6 @@
 import { laterScreen } from '@/screens/laterScreen';
 
-const AddressesScreen = laterScreen('AddressesScreen');
+const AddressesScreen = laterScreen('account', 'AddressesScreen');
 
 export default function AddressesRoute() {
   return <AddressesScreen />;

@@ -1,9 +1,9 @@
 import { useLocalSearchParams } from 'expo-router';
 
-import type { BookingDetailScreenProps } from '@/client/detail/BookingDetailScreen';
+import type { BookingDetailScreenProps } from '@/client/booking/detail/BookingDetailScreen';
 import { laterScreen } from '@/screens/laterScreen';
 
-const BookingDetailScreen = laterScreen('BookingDetailScreen');
+const BookingDetailScreen = laterScreen('booking', 'BookingDetailScreen');
 
 export default function BookingDetailRoute() {
   const parameters = useLocalSearchParams() as unknown as BookingDetailScreenProps;

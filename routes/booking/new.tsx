@@ -1,9 +1,9 @@
 import { useLocalSearchParams } from 'expo-router';
 
-import type { NewBookingParams } from '@/client/bookings/NewBookingParams';
+import type { NewBookingParams } from '@/market/bookings/NewBookingParams';
 import { laterScreen } from '@/screens/laterScreen';
 
-const NewBookingScreen = laterScreen('NewBookingScreen');
+const NewBookingScreen = laterScreen('booking', 'NewBookingScreen');
 
 export default function NewBookingRoute() {
   return <NewBookingScreen {...useLocalSearchParams<Partial<NewBookingParams>>()} />;

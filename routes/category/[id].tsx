@@ -4,7 +4,7 @@ import { laterScreen } from '@/screens/laterScreen';
 
 type CategoryParams = Record<'id' | 'name' | 'mode' | 'serviceId', string>;
 
-const CategoryScreen = laterScreen('CategoryScreen');
+const CategoryScreen = laterScreen('discovery', 'CategoryScreen');
 
 export default function CategoryRoute() {
   const { id, name, mode, serviceId } = useLocalSearchParams<CategoryParams>();

@@ -2,7 +2,7 @@ import { useLocalSearchParams } from 'expo-router';
 
 import { laterScreen } from '@/screens/laterScreen';
 
-const ProfessionalScreen = laterScreen('ProfessionalScreen');
+const ProfessionalScreen = laterScreen('discovery', 'ProfessionalScreen');
 
 export default function ProfessionalRoute() {
   const parameters = useLocalSearchParams<{ id: string; mode?: string; categoryId?: string }>();

@@ -2,7 +2,7 @@ import { useLocalSearchParams } from 'expo-router';
 
 import { laterScreen } from '@/screens/laterScreen';
 
-const ServiceScreen = laterScreen('ServiceScreen');
+const ServiceScreen = laterScreen('discovery', 'ServiceScreen');
 
 export default function ServiceRoute() {
   return (

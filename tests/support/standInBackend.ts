@@ -1,7 +1,7 @@
 import type { Request, Route } from 'playwright-core';
 
 import { DemoApi } from '@/core/demo/DemoApi';
-import { DEMO_IDS } from '@/core/demo/demoAccounts';
+import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
 import { DemoStore } from '@/core/demo/DemoStore';
 import { toApiError } from '@/core/domain/errors';
 

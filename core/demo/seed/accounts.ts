@@ -9,8 +9,8 @@ import type {
 } from '@/core/api/records';
 import { demoId } from '@/core/domain/ids';
 import type { Service } from '@/core/domain/types';
-import { DEMO_IDS } from '../demoAccounts';
-import { iso } from '../rows';
+import { DEMO_IDS } from './demoAccounts';
+import { iso } from '../store/rows';
 import { HOME_BIO, homeBusinesses, SALON_BIO, salonBusinesses } from './businesses';
 import type { SeedCatalogue } from './catalogue';
 

@@ -2,7 +2,7 @@ import { ReferenceCatalog } from '@/core/domain/catalog/ReferenceCatalog';
 import { demoId } from '@/core/domain/ids';
 import { RECURRENCE_CATEGORY_SLUGS } from '@/core/domain/series';
 import type { Category, Service, Zone } from '@/core/domain/types';
-import { clone, without } from '../rows';
+import { clone, without } from '../store/rows';
 
 export interface SeedCatalogue {
   zones: Zone[];

@@ -1,7 +1,7 @@
 import type { AppSetting, CommissionRule, Promotion, SettingValue } from '@/core/api/records';
 import { demoId } from '@/core/domain/ids';
 import { settings } from '@/core/domain/settings';
-import { iso } from '../rows';
+import { iso } from '../store/rows';
 
 type Row = [key: string, value: SettingValue, isPublic: boolean, description: string];
 

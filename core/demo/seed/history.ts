@@ -4,12 +4,12 @@ import { demoId, uuid } from '@/core/domain/ids';
 import { DAY_MS, HOUR_MS, MINUTE_MS, toMs } from '@/core/domain/instants';
 import { computePrice } from '@/core/domain/pricing';
 import type { BookingStatus } from '@/core/domain/types';
-import { DEMO_IDS } from '../demoAccounts';
-import { BARBER_CHAT, HISTORY_REVIEW_COMMENT } from '../demoTexts';
+import { DEMO_IDS } from './demoAccounts';
+import { BARBER_CHAT, HISTORY_REVIEW_COMMENT } from './demoTexts';
 import type { DemoStore } from '../DemoStore';
-import { requestBody, slotFr } from '../frenchTexts';
-import { addPayment } from '../payments';
-import { iso } from '../rows';
+import { requestBody, slotFr } from '../rules/frenchTexts';
+import { addPayment } from '../rules/payments';
+import { iso } from '../store/rows';
 
 /** The steps by which a seeded booking reaches its status. */
 const roads = {

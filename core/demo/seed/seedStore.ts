@@ -1,9 +1,9 @@
 import { uuid } from '@/core/domain/ids';
 import { slugify } from '@/core/domain/slugs';
-import { DEMO_IDS } from '../demoAccounts';
-import { VITRINE_CAPTION } from '../demoTexts';
+import { DEMO_IDS } from './demoAccounts';
+import { VITRINE_CAPTION } from './demoTexts';
 import type { DemoStore } from '../DemoStore';
-import { iso } from '../rows';
+import { iso } from '../store/rows';
 import { buildProfessionals, buildProfiles } from './accounts';
 import { buildCatalog } from './catalogue';
 import { buildCommissionRules, buildPromotions, buildSettings } from './configuration';

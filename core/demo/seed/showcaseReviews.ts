@@ -1,8 +1,8 @@
 import { demoId, uuid } from '@/core/domain/ids';
 import { DAY_MS } from '@/core/domain/instants';
-import { DEMO_AUTHOR_SUFFIX, SHOWCASE_REVIEWS } from '../demoTexts';
+import { DEMO_AUTHOR_SUFFIX, SHOWCASE_REVIEWS } from './demoTexts';
 import type { DemoStore } from '../DemoStore';
-import { iso } from '../rows';
+import { iso } from '../store/rows';
 
 /** Their clients and bookings exist nowhere else. */
 export function seedShowcaseReviews(store: DemoStore, now: Date): void {

@@ -6,8 +6,7 @@ import { spacing } from '@/core/domain/theme';
 import { isolate, makeStyles } from '@/shell/theme';
 import { Icon, T } from '@/shell/ui';
 
-import { openBooking } from '../actions/openBooking';
-import { useProCatalog, type ProCatalog } from '../actions/useProCatalog';
+import { openBooking, type ProCatalog, useProCatalog } from '@/pro/kit';
 import { clockTime, type AgendaItem, type DayRow } from '../rules';
 import { useAgendaLang, type AgendaLanguage } from '../useAgendaLang';
 

@@ -8,8 +8,7 @@ import { weekdayOf } from '@/core/domain/zonedTime';
 import { isolate, makeStyles } from '@/shell/theme';
 import { Card, Eyebrow, T } from '@/shell/ui';
 
-import { openBooking } from '../actions/openBooking';
-import { useProCatalog } from '../actions/useProCatalog';
+import { openBooking, useProCatalog } from '@/pro/kit';
 import { useAgendaLang } from '../useAgendaLang';
 
 export interface NextAppointmentProps {

@@ -2,16 +2,15 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { View, type ScrollView } from 'react-native';
 
-import { useSettings } from '@/client';
+import { useSettings } from '@/market/settings/useSettings';
 import { zonedDay } from '@/core/domain/brandTime';
 import { spacing } from '@/core/domain/theme';
-import { useDossier, useProBookings } from '@/pro/kit';
+import { useDossier, useProBookings, useUrgentRequests } from '@/pro/kit';
 import { makeStyles } from '@/shell/theme';
 import { AppFooter, Query, Screen } from '@/shell/ui';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 import { useNow } from '@/shell/ui/useNow';
 
-import { useUrgentRequests } from '../actions/requestReads';
 import { agendaQueries } from '../agendaQueries';
 import { ArrivalsCard } from '../arrivals/ArrivalsCard';
 import { notificationQueries } from '../notifications/notificationQueries';

@@ -3,7 +3,7 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { useEffect } from 'react';
 
 import { api, setDemoUser } from '@/core/api/backend';
-import { DEMO_IDS } from '@/core/demo/demoAccounts';
+import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
 import { ApiError } from '@/core/domain/errors';
 import { PRO_KEY } from '@/pro/kit';
 import { renderInApp } from '@/tests/support/renderInApp';

@@ -5,7 +5,7 @@ import { elevation, spacing } from '@/core/domain/theme';
 import { makeStyles } from '@/shell/theme';
 import { Button, Eyebrow, T } from '@/shell/ui';
 
-import { useProCatalog } from '../actions/useProCatalog';
+import { useProCatalog } from '@/pro/kit';
 import { useAgendaLang } from '../useAgendaLang';
 
 export interface TodoCardProps {

@@ -2,7 +2,7 @@ import { useLocalSearchParams } from 'expo-router';
 
 import { laterScreen } from '@/screens/laterScreen';
 
-const BookingHelpScreen = laterScreen('BookingHelpScreen');
+const BookingHelpScreen = laterScreen('booking', 'BookingHelpScreen');
 
 export default function BookingHelpRoute() {
   const { id, ref, report } = useLocalSearchParams<{ id: string; ref?: string; report?: string }>();

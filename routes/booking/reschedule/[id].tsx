@@ -2,7 +2,7 @@ import { useLocalSearchParams } from 'expo-router';
 
 import { laterScreen } from '@/screens/laterScreen';
 
-const RescheduleScreen = laterScreen('RescheduleScreen');
+const RescheduleScreen = laterScreen('booking', 'RescheduleScreen');
 
 export default function RescheduleBookingRoute() {
   const { id } = useLocalSearchParams<{ id: string }>();

@@ -2,7 +2,7 @@ import { useLocalSearchParams } from 'expo-router';
 
 import { laterScreen } from '@/screens/laterScreen';
 
-const SentScreen = laterScreen('SentScreen');
+const SentScreen = laterScreen('booking', 'SentScreen');
 
 export default function BookingSentRoute() {
   return <SentScreen {...useLocalSearchParams<{ id: string }>()} />;

@@ -1,0 +1,100 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { BOOKING_LISTS_KEY, bookingQueries } from '@/client/booking/bookingQueries';
+import { api } from '@/core/api/backend';
+import type { BookingExtra } from '@/core/api/records';
+import { maskContacts } from '@/core/domain/contacts/maskContacts';
+import { formatMoney } from '@/core/i18n/formatting';
+import { useI18n } from '@/core/i18n/I18nProvider';
+import { isolate } from '@/shell/theme';
+import { Button, Card, Divider, Gap, Notice, Row, T, useErrorMessage } from '@/shell/ui';
+
+import { ExtraPhotos } from './ExtraPhotos';
+
+export interface ExtraProposalProps {
+  bookingId: string;
+  /** Without the supplement. */
+  toPayCents: number;
+  extra: BookingExtra;
+}
+
+export function ExtraProposal({ bookingId, toPayCents, extra }: ExtraProposalProps) {
+  const { t, locale } = useI18n();
+  const errorMessage = useErrorMessage();
+  const [isRefusing, setRefusing] = useState(false);
+  const answer = useAnswer(bookingId, extra.id);
+
+  const money = (cents: number) => formatMoney(cents, locale);
+  const total = money(toPayCents);
+
+  return (
+    <Card>
+      <T variant="heading" role="heading">
+        {t('extra.title')}
+      </T>
+      <T color="textMuted">{t('extra.intro')}</T>
+      <T variant="bodyStrong">{`« ${isolate(maskContacts(extra.description))} »`}</T>
+      {extra.photo_paths.length > 0 && <ExtraPhotos extra={extra} />}
+      <Divider />
+      <Row label={t('extra.labour')} value={money(extra.labour_cents)} />
+      {extra.parts_cents !== 0 && <Row label={t('extra.parts')} value={money(extra.parts_cents)} />}
+      {extra.visit_deduction_cents !== 0 && (
+        <Row label={t('extra.deduction')} value={`− ${money(extra.visit_deduction_cents)}`} />
+      )}
+      <Row strong label={t('extra.added')} value={`+ ${money(extra.amount_cents)}`} />
+      <Row strong label={t('extra.newTotal')} value={money(toPayCents + extra.amount_cents)} />
+      <Gap size="xs" />
+      {answer.error && <Notice tone="danger" text={errorMessage(answer.error)} />}
+      {isRefusing ? (
+        <>
+          <Notice tone="warning" text={t('extra.confirmRefuseBody', { total })} />
+          <Button
+            variant="danger"
+            title={t('extra.refuse')}
+            loading={answer.isPending}
+            onPress={() => answer.mutate(false)}
+          />
+          <Button
+            variant="ghost"
+            title={t('common.back')}
+            disabled={answer.isPending}
+            onPress={() => setRefusing(false)}
+          />
+        </>
+      ) : (
+        <>
+          <Button
+            icon="checkmark"
+            title={t('extra.accept', { amount: money(extra.amount_cents) })}
+            loading={answer.isPending}
+            onPress={() => answer.mutate(true)}
+          />
+          <Button
+            variant="danger"
+            title={t('extra.refuse')}
+            disabled={answer.isPending}
+            onPress={() => setRefusing(true)}
+          />
+          <T variant="small" color="textMuted">
+            {t('extra.refuseNote', { total })}
+          </T>
+        </>
+      )}
+    </Card>
+  );
+}
+
+function useAnswer(bookingId: string, extraId: string) {
+  const queryClient = useQueryClient();
+  return useMutation({
+    mutationFn: (accept: boolean) => api.customer.respondExtra(extraId, accept),
+    onSuccess: async () => {
+      // First, and awaited: a booking whose total already holds a supplement still on offer would
+      // count it twice.
+      await queryClient.invalidateQueries({ queryKey: bookingQueries.extras(bookingId).queryKey });
+      void queryClient.invalidateQueries({ queryKey: bookingQueries.detail(bookingId).queryKey });
+      void queryClient.invalidateQueries({ queryKey: BOOKING_LISTS_KEY });
+    },
+  });
+}

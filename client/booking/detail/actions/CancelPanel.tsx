@@ -1,0 +1,59 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { ensureHappened } from '@/client/booking/ensureHappened';
+import { useBookingDetail } from '@/client/booking/detail/BookingDetailContext';
+import { DetailPanel } from '@/client/booking/detail/DetailPanel';
+import { useRules } from '@/market/settings/useSettings';
+import { api } from '@/core/api/backend';
+import { useI18n } from '@/core/i18n/I18nProvider';
+import { Button, Input, T } from '@/shell/ui';
+
+export function CancelPanel() {
+  const { t } = useI18n();
+  const rules = useRules();
+  const { status, drafts, editDrafts } = useBookingDetail();
+  const cancel = useCancel();
+  return (
+    <DetailPanel
+      title={t('booking.cancelConfirm')}
+      send={
+        <Button
+          variant="danger"
+          title={t('booking.cancel')}
+          loading={cancel.isPending}
+          onPress={() => cancel.mutate()}
+        />
+      }
+    >
+      {status === 'accepted' && (
+        <T variant="small" color="textMuted">
+          {t('booking.cancelPolicy', { hours: rules.cancellation_cutoff_hours })}
+        </T>
+      )}
+      {status === 'pending' && (
+        <T variant="small" color="textMuted">
+          {t('booking.cancelPendingNote')}
+        </T>
+      )}
+      <Input
+        label={t('booking.cancelReason')}
+        value={drafts.cancelReason}
+        onChangeText={(cancelReason) => editDrafts(() => ({ cancelReason }))}
+        maxLength={500}
+      />
+    </DetailPanel>
+  );
+}
+
+function useCancel() {
+  const { t } = useI18n();
+  const { booking, drafts, succeed, fail } = useBookingDetail();
+  return useMutation({
+    mutationFn: async () => {
+      const answer = await api.customer.cancelBooking(booking.id, drafts.cancelReason);
+      ensureHappened(answer.status === 'cancelled');
+    },
+    onSuccess: () => succeed(t('booking.cancelled')),
+    onError: fail,
+  });
+}

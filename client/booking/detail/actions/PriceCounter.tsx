@@ -1,0 +1,51 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { ensureHappened } from '@/client/booking/ensureHappened';
+import { useBookingDetail } from '@/client/booking/detail/BookingDetailContext';
+import { counterPriceCents } from '@/client/booking/detail/openProposals';
+import { api } from '@/core/api/backend';
+import { effectiveStatus } from '@/core/domain/bookingStatus';
+import { formatMoney } from '@/core/i18n/formatting';
+import { useI18n } from '@/core/i18n/I18nProvider';
+
+import { ProposalCard } from './ProposalCard';
+
+/** The professional would accept the request, at another price. */
+export function PriceCounter() {
+  const { t, locale } = useI18n();
+  const detail = useBookingDetail();
+  const price = counterPriceCents(detail);
+  const answer = usePriceAnswer();
+  if (price === null) return null;
+  return (
+    <ProposalCard
+      title={t('priceOffer.counterTitle')}
+      body={t('priceOffer.counterBody', {
+        price: formatMoney(price, locale),
+        mine: formatMoney(detail.booking.subtotal_cents, locale),
+      })}
+      accept={t('priceOffer.counterAccept')}
+      decline={t('priceOffer.counterDecline')}
+      sending={answer.isPending ? answer.variables : undefined}
+      onAnswer={answer.mutate}
+    />
+  );
+}
+
+function usePriceAnswer() {
+  const { t } = useI18n();
+  const { booking, succeed, fail } = useBookingDetail();
+  return useMutation({
+    mutationFn: async (accept: boolean) => {
+      const answer = await api.customer.respondPriceCounter(booking.id, accept);
+      ensureHappened(
+        accept
+          ? answer.status === 'accepted' && answer.subtotal_cents === booking.counter_subtotal_cents
+          : effectiveStatus(answer) === 'pending' && !answer.counter_subtotal_cents,
+      );
+    },
+    onSuccess: (_, accept) =>
+      succeed(t(accept ? 'priceOffer.counterAccepted' : 'priceOffer.counterDeclined')),
+    onError: fail,
+  });
+}

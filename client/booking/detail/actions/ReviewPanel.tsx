@@ -1,0 +1,58 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { useBookingDetail } from '@/client/booking/detail/BookingDetailContext';
+import { DetailPanel } from '@/client/booking/detail/DetailPanel';
+import { api } from '@/core/api/backend';
+import { fieldErrors, reviewSchema } from '@/core/domain/validation';
+import { useI18n } from '@/core/i18n/I18nProvider';
+import { isTextKey } from '@/core/i18n/translate';
+import { Button, Input, Stars, T } from '@/shell/ui';
+
+export function ReviewPanel() {
+  const { t } = useI18n();
+  const { drafts, editDrafts } = useBookingDetail();
+  const { send, isSending } = useSendReview();
+  return (
+    <DetailPanel
+      title={t('booking.reviewTitle')}
+      send={<Button title={t('common.send')} loading={isSending} onPress={send} />}
+    >
+      <T variant="small" color="textMuted">
+        {t('booking.reviewRating')}
+      </T>
+      <Stars
+        size={32}
+        value={drafts.rating}
+        onChange={(rating) => editDrafts(() => ({ rating }))}
+      />
+      <Input
+        label={t('booking.reviewComment')}
+        value={drafts.comment}
+        onChangeText={(comment) => editDrafts(() => ({ comment }))}
+        maxLength={1000}
+        multiline
+      />
+    </DetailPanel>
+  );
+}
+
+function useSendReview() {
+  const { t } = useI18n();
+  const { booking, drafts, succeed, fail, setErrorText } = useBookingDetail();
+  const { mutate, isPending } = useMutation({
+    mutationFn: ({ rating, comment }: { rating: number; comment: string }) =>
+      api.customer.submitReview(booking.id, rating, comment),
+    onSuccess: () => succeed(t('booking.reviewSent')),
+    onError: fail,
+  });
+
+  const send = () => {
+    const { rating, comment } = drafts;
+    const checked = reviewSchema.safeParse({ rating, comment });
+    if (checked.success) return mutate(checked.data);
+    const errors = fieldErrors(checked);
+    const key = errors.rating ?? errors.comment ?? '';
+    setErrorText(t(isTextKey(key) ? key : 'validation.invalid'));
+  };
+  return { send, isSending: isPending };
+}

@@ -1,0 +1,136 @@
+import { Pressable, View } from 'react-native';
+
+import { TimeButtons } from '@/client/booking/TimeButtons';
+import { earliestLeadHours, leadLabel } from '@/core/domain/bookingRules';
+import { minTouchTarget, spacing } from '@/core/domain/theme';
+import type { Slot } from '@/core/domain/types';
+import { addDays } from '@/core/domain/zonedTime';
+import { useI18n } from '@/core/i18n/I18nProvider';
+import { makeStyles } from '@/shell/theme';
+import { Button, Icon, Loading, Notice, Query, Section, T } from '@/shell/ui';
+
+import { timeGroups, type TimeGroup } from './timeGroups';
+import type { BookingRequest } from './useBookingRequest';
+import { WaitlistPanel } from './WaitlistPanel';
+
+/** The free times of the shown day. */
+export function TimeChoice({ request }: { request: BookingRequest }) {
+  const { t, locale } = useI18n();
+  const { day, today, isFindingDay, slotsRead, rules, offer } = request;
+  const leadHours = earliestLeadHours(rules, offer.minLeadMinutes);
+  return (
+    <Section title={t('v4.chooseTime')}>
+      {day === today && leadHours > 0 && (
+        <T variant="small" color="textMuted">
+          {t('booking.todayLead', { delay: leadLabel(leadHours * 60, locale) })}
+        </T>
+      )}
+      {isFindingDay ? (
+        <Loading />
+      ) : (
+        <Query query={slotsRead}>
+          {(slots) =>
+            slots.length > 0 ? (
+              <Times request={request} slots={slots} />
+            ) : (
+              <NoTimes request={request} />
+            )
+          }
+        </Query>
+      )}
+    </Section>
+  );
+}
+
+function NoTimes({ request }: { request: BookingRequest }) {
+  const { t, rtl } = useI18n();
+  const { offerId, day, today, quantity, inSalon, change } = request;
+  const isToday = day === today;
+  return (
+    <>
+      <Notice
+        tone="neutral"
+        icon="calendar-outline"
+        text={t(isToday ? 'booking.noSlotToday' : 'booking.noSlot')}
+      />
+      {isToday ? (
+        <Button
+          variant="secondary"
+          icon={rtl ? 'arrow-back' : 'arrow-forward'}
+          title={t('booking.nextDay')}
+          onPress={() => change({ day: addDays(today, 1), start: null })}
+        />
+      ) : (
+        <WaitlistPanel
+          key={offerId + day}
+          offerId={offerId}
+          day={day}
+          quantity={quantity}
+          inSalon={inSalon}
+        />
+      )}
+    </>
+  );
+}
+
+function Times({ request, slots }: { request: BookingRequest; slots: Slot[] }) {
+  const { draft, day, change } = request;
+  return timeGroups(slots, draft.start, new Date()).map((group) => {
+    const key = `${day}:${group.part}`;
+    const isOpen = draft.openTimes[key] ?? group.opensByItself;
+    return (
+      <View key={key}>
+        <GroupHeader
+          group={group}
+          isOpen={isOpen}
+          onPress={() => change({ openTimes: { ...draft.openTimes, [key]: !isOpen } })}
+        />
+        {isOpen && (
+          <TimeButtons
+            slots={group.slots}
+            selected={draft.start}
+            onSelect={(start) => change({ day, start })}
+          />
+        )}
+      </View>
+    );
+  });
+}
+
+interface GroupHeaderProps {
+  group: TimeGroup;
+  isOpen: boolean;
+  onPress: () => void;
+}
+
+function GroupHeader({ group, isOpen, onPress }: GroupHeaderProps) {
+  const { t } = useI18n();
+  const styles = useStyles();
+  const title = `${t(`v4.${group.part}`)} · ${group.slots.length}`;
+  return (
+    <Pressable
+      role="button"
+      aria-label={title}
+      aria-expanded={isOpen}
+      onPress={onPress}
+      style={({ pressed }) => [styles.header, pressed && styles.pressed]}
+    >
+      <T variant="bodyStrong" style={styles.title}>
+        {title}
+      </T>
+      <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} color="textMuted" />
+    </Pressable>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  header: {
+    minHeight: minTouchTarget,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.sm,
+    paddingVertical: spacing.sm,
+  },
+  pressed: { opacity: 0.6 },
+  title: { flex: 1 },
+}));

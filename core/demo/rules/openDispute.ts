@@ -1,0 +1,56 @@
+import type { Dispute, DisputeCategory } from '@/core/api/records';
+import { canOpenDispute } from '@/core/domain/bookingRules';
+import { uuid } from '@/core/domain/ids';
+import { bookingParty } from './bookingParty';
+import { fail } from '../store/fail';
+import type { DemoFrame } from '../frame';
+import { clone, iso } from '../store/rows';
+
+/** Either party of a booking claims that something went wrong. */
+export function openDispute(
+  frame: DemoFrame,
+  bookingId: string,
+  category: DisputeCategory,
+  description: string,
+): Dispute {
+  const { store } = frame;
+  const { booking, userId, role, otherId } = bookingParty(frame, bookingId);
+
+  const text = description.trim();
+  if (text.length < 10) fail('DESCRIPTION_TOO_SHORT');
+  if (booking.status === 'disputed') fail('DISPUTE_ALREADY_OPEN');
+  if (!canOpenDispute(booking, store.rules())) {
+    fail(booking.status === 'accepted' ? 'DISPUTE_TOO_EARLY' : 'INVALID_TRANSITION');
+  }
+
+  const dispute: Dispute = {
+    id: uuid(),
+    booking_id: booking.id,
+    opened_by: userId,
+    opened_by_role: role,
+    category,
+    description: text,
+    status: 'open',
+    previous_booking_status: booking.status,
+    outcome: null,
+    resolution: null,
+    resolved_at: null,
+    created_at: iso(),
+  };
+  store.setStatus(booking.id, 'disputed', frame.actor(), `Réclamation ouverte (${category})`);
+  store.disputes.push(dispute);
+  store.notify(
+    otherId,
+    'dispute_opened',
+    'Un problème a été signalé',
+    `Un problème a été signalé pour « ${booking.service_name} ».`,
+    booking.id,
+  );
+  store.notifyAdmins(
+    'dispute_opened',
+    'Nouvelle réclamation',
+    `Réservation ${booking.reference} — ${category}`,
+    booking.id,
+  );
+  return clone(dispute);
+}

@@ -1,7 +1,0 @@
-import { PriceOffers } from '../requests/PriceOffers';
-import { useBookingDetail } from './BookingDetailContext';
-
-export function Offers() {
-  const { booking, status } = useBookingDetail();
-  return status === 'pending' && <PriceOffers booking={booking} />;
-}

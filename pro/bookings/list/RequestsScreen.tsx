@@ -1,0 +1,115 @@
+import { useEffect, useRef, useState } from 'react';
+import { View, type ScrollView } from 'react-native';
+
+import { spacing } from '@/core/domain/theme';
+import { makeStyles } from '@/shell/theme';
+import { Notice, Query, Screen, T } from '@/shell/ui';
+import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
+import { useNow } from '@/shell/ui/useNow';
+
+import { achievedText } from '../achievedText';
+import { useMySeries, useProBookings, useUrgentRequests } from '@/pro/kit';
+import { useProAction, type RunProAction } from '../useProAction';
+import { useProLang } from '../useProLang';
+import { AnswerRules } from './AnswerRules';
+import { RequestList, type Achieved } from './RequestList';
+import { inView, toView } from './requestViews';
+import { UrgentRequests } from './UrgentRequests';
+import { useRowsOnScroll } from './useRowsOnScroll';
+import { ViewChips } from './ViewChips';
+
+export interface RequestsScreenProps {
+  /** One of `VIEWS`; the pending requests for any other name. */
+  initialView?: string;
+  /** To a path of the professionals' space. */
+  go: (href: string) => void;
+}
+
+/** All bookings of a professional, the requests that wait for an answer first. */
+export function RequestsScreen({ initialView, go }: RequestsScreenProps) {
+  const styles = useStyles();
+  const { tx } = useProLang();
+  const now = useNow();
+  const scroll = useRef<ScrollView>(null);
+  const [view, setView] = useState(() => toView(initialView));
+  const rows = useRowsOnScroll(8);
+  const { run, busy, flash, clearFlash } = useProAction();
+  const [achieved, setAchieved] = useState<Achieved | null>(null);
+
+  const bookings = useProBookings();
+  const series = useMySeries();
+  const isPending = view === '';
+  const { takesUrgent, urgent } = useUrgentRequests({ enabled: isPending });
+
+  // A booking tells itself what was done with it, unless that has moved it to another view.
+  const hasLeft =
+    achieved !== null &&
+    !bookings.data?.some((row) => row.id === achieved.bookingId && inView(row, view, now));
+  const told = hasLeft ? achievedText(tx, achieved.action) : flash;
+  useEffect(() => {
+    if (hasLeft) scroll.current?.scrollTo({ y: 0 });
+  }, [hasLeft]);
+
+  const pull = usePullToRefresh(() =>
+    Promise.all([bookings.refetch(), series.refetch(), takesUrgent && urgent.refetch()]),
+  );
+
+  const act: RunProAction = async (key, work) => {
+    const succeeded = await run(key, work);
+    // The answered card is gone from under the finger; what came of it is said at the top.
+    if (succeeded) scroll.current?.scrollTo({ y: 0 });
+    return succeeded;
+  };
+
+  const takeUrgent = async (accept: () => Promise<unknown>) => {
+    if (await act('urgentTake', accept)) setView('a-venir');
+  };
+
+  return (
+    <Screen {...pull} scrollRef={scroll} onScroll={rows.onScroll}>
+      <View style={styles.content}>
+        <T variant="display" role="heading">
+          {tx.title}
+        </T>
+        {told && <Notice announce tone="success" icon="checkmark-circle" text={told} />}
+        <ViewChips
+          view={view}
+          onChange={(next) => {
+            clearFlash();
+            setAchieved(null);
+            setView(next);
+          }}
+          pendingCount={(bookings.data ?? []).filter((row) => inView(row, '', now)).length}
+        />
+        {isPending && takesUrgent && (
+          <UrgentRequests
+            requests={urgent.data ?? []}
+            isTaking={busy === 'urgentTake'}
+            take={(accept) => void takeUrgent(accept)}
+          />
+        )}
+        <Query query={bookings}>
+          {(all) => (
+            <RequestList
+              // Keyed: no form of one view stays open in another.
+              key={view}
+              bookings={all}
+              series={series.data ?? []}
+              view={view}
+              now={now}
+              rows={rows.count}
+              busy={busy}
+              run={act}
+              go={go}
+              scrollRef={scroll}
+              onAchieved={setAchieved}
+            />
+          )}
+        </Query>
+        {isPending && <AnswerRules />}
+      </View>
+    </Screen>
+  );
+}
+
+const useStyles = makeStyles(() => ({ content: { gap: spacing.lg } }));
