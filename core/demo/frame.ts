@@ -1,6 +1,7 @@
 import type { AccountRole, Booking, Profile } from '@/core/api/records';
 import type { DemoStore } from './DemoStore';
 import { fail } from './store/fail';
+import { bookingParty, type BookingParty } from './rules/bookingParty';
 import type { Actor } from './rules/setStatus';
 
 export type CurrentUserId = () => string | null | undefined;
@@ -22,6 +23,8 @@ export interface DemoFrame {
   myProBooking: (id: string) => Booking;
   /** A booking of which the account is the client. */
   myBooking: (id: string) => Booking;
+  /** A booking of which the account is either party. */
+  myParty: (bookingId: string) => BookingParty;
   /** Whether a block, in either direction, keeps the professional from the account. */
   hiddenForMe: (professionalId: string) => boolean;
 }
@@ -68,6 +71,7 @@ export function createDemoFrame(store: DemoStore, currentUserId: CurrentUserId):
     adminId: () => role('admin').id,
     myProBooking: (id) => findBooking(id, 'professional_id'),
     myBooking: (id) => findBooking(id, 'customer_id'),
+    myParty: (bookingId) => bookingParty(store, user().id, bookingId),
     hiddenForMe: (professionalId) => store.isBlocked(currentUserId(), professionalId),
   };
 }

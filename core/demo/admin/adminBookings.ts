@@ -161,15 +161,13 @@ function reassign(store: DemoStore, booking: Booking, professionalId: string, no
     team_member_id: null,
   } satisfies Partial<Booking>);
   store.reindex();
-  store.history.push({
-    id: store.nextId(),
-    booking_id: booking.id,
-    from_status: from,
-    to_status: 'pending',
-    actor_role: 'admin',
-    note: note ? `Attribution manuelle : ${note}` : 'Attribution manuelle',
-    created_at: now,
-  });
+  store.addHistory(
+    booking,
+    from,
+    'admin',
+    note ? `Attribution manuelle : ${note}` : 'Attribution manuelle',
+    now,
+  );
   const payment = store.paymentOf(booking.id);
   if (payment) payment.status = 'not_due';
 }

@@ -6,7 +6,6 @@ import { cutText } from '@/core/domain/cutText';
 import { uuid } from '@/core/domain/ids';
 import { DAY_MS, toMs } from '@/core/domain/instants';
 import { addReport, reportReceipt, requireReportAllowed } from '../rules/addReport';
-import { bookingParty } from '../rules/bookingParty';
 import type { DemoStore } from '../DemoStore';
 import { fail } from '../store/fail';
 import type { DemoFrame } from '../frame';
@@ -24,8 +23,13 @@ type ReportsApi = Pick<
 >;
 
 /** What a client says of a booking and of whom they met, and how they reach the salon. */
-export function demoCustomerReports(frame: DemoFrame): ReportsApi {
-  const { store, currentUserId, user, myBooking } = frame;
+export function demoCustomerReports({
+  store,
+  currentUserId,
+  user,
+  myBooking,
+  myParty,
+}: DemoFrame): ReportsApi {
   return {
     submitReview: async (id, rating, comment) => {
       const booking = myBooking(id);
@@ -49,7 +53,7 @@ export function demoCustomerReports(frame: DemoFrame): ReportsApi {
     },
 
     reportIncident: async (bookingId, category, description, attachments = []) => {
-      const { booking, userId: reporterId, role } = bookingParty(frame, bookingId);
+      const { booking, userId: reporterId, role } = myParty(bookingId);
       const text = description.trim();
       requireReport(store, reporterId, booking, category, text, attachments);
 
@@ -78,7 +82,7 @@ export function demoCustomerReports(frame: DemoFrame): ReportsApi {
         .reverse(),
 
     openDispute: async (bookingId, category, description) =>
-      openDispute(frame, bookingId, category, description),
+      openDispute(store, myParty(bookingId), category, description),
 
     getProPhone: async (bookingId) => {
       const booking = store.booking(bookingId);

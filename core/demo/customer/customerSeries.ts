@@ -4,20 +4,20 @@ import { effectiveStatus } from '@/core/domain/bookingStatus';
 import { uuid } from '@/core/domain/ids';
 import { toMs } from '@/core/domain/instants';
 import { SERIES_COUNTS, SERIES_FREQUENCIES } from '@/core/domain/series';
-import type { SeriesRow } from '../DemoStore';
+import type { SeriesRow } from '../store/rowTypes';
 import { fail } from '../store/fail';
 import type { DemoFrame } from '../frame';
 import { slotFr } from '../rules/frenchTexts';
 import { iso } from '../store/rows';
-import { recurrenceAllowed, seriesApi, seriesView } from '../rules/series';
+import { mySeries, recurrenceAllowed, seriesView, stopSeries } from '../rules/series';
 
 const MAX_SERIES = 5;
 
 /** A client asks for the same visit again and again. */
-export function demoCustomerSeries(frame: DemoFrame): CustomerSeriesApi {
-  const { store, user, myBooking } = frame;
+export function demoCustomerSeries({ store, user, myBooking }: DemoFrame): CustomerSeriesApi {
   return {
-    ...seriesApi(frame),
+    listMySeries: async () => mySeries(store, user().id),
+    stopSeries: async (seriesId) => stopSeries(store, user().id, seriesId),
 
     requestSeries: async (bookingId, frequency, occurrences) => {
       const userId = user().id;

@@ -2,7 +2,6 @@ import type { MessagesApi } from '@/core/api/contract';
 import type { BlockStatus, BlockTarget } from '@/core/api/records';
 import { PROFILE_REPORT_CATEGORIES } from '@/core/domain/bookingConstants';
 import { addReport, reportReceipt, requireReportAllowed } from '../rules/addReport';
-import { bookingParty } from '../rules/bookingParty';
 import { fail } from '../store/fail';
 import type { DemoFrame } from '../frame';
 
@@ -18,9 +17,7 @@ type BlocksApi = Pick<
 >;
 
 /** How one account keeps another away, and tells us about them. */
-export function demoAccountBlocks(frame: DemoFrame): BlocksApi {
-  const { store, user } = frame;
-
+export function demoAccountBlocks({ store, user, myParty }: DemoFrame): BlocksApi {
   function accountOf({ kind, id }: BlockTarget, userId: string): string | null {
     switch (kind) {
       case 'professional': {
@@ -34,7 +31,7 @@ export function demoAccountBlocks(frame: DemoFrame): BlocksApi {
         return row?.customer_id ?? null;
       }
       case 'booking':
-        return bookingParty(frame, id).otherId;
+        return myParty(id).otherId;
       default:
         return fail('VALIDATION');
     }
@@ -92,7 +89,7 @@ export function demoAccountBlocks(frame: DemoFrame): BlocksApi {
 
       const reporter_role =
         target.kind === 'booking'
-          ? bookingParty(frame, target.id).role
+          ? myParty(target.id).role
           : target.kind === 'client'
             ? 'professional'
             : 'customer';

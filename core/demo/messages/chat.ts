@@ -7,7 +7,7 @@ import { uuid } from '@/core/domain/ids';
 import { MINUTE_MS, toMs } from '@/core/domain/instants';
 import { maskContacts } from '@/core/domain/contacts/maskContacts';
 import type { BookingStatus } from '@/core/domain/types';
-import { bookingParty, type BookingParty } from '../rules/bookingParty';
+import type { BookingParty } from '../rules/bookingParty';
 import { keepPhoto, keepVideo } from '../seed/chatMedia';
 import type { DemoStore } from '../DemoStore';
 import { demoExactNow } from '../seed/demoTexts';
@@ -32,9 +32,7 @@ const NOTIFIED_MS = 5 * MINUTE_MS;
 const takesLocations: readonly BookingStatus[] = ['accepted', 'in_progress'];
 const takesMedia: readonly BookingStatus[] = ['pending', ...takesLocations];
 
-export function demoChat(frame: DemoFrame): ChatApi {
-  const { store } = frame;
-
+export function demoChat({ store, myParty }: DemoFrame): ChatApi {
   /** What an earlier try has stored already. */
   const sentBefore = (senderId: string, clientId?: string | null): BookingMessage | undefined =>
     clientId
@@ -67,7 +65,7 @@ export function demoChat(frame: DemoFrame): ChatApi {
 
   return {
     list: async (bookingId) => {
-      const { booking } = bookingParty(frame, bookingId);
+      const { booking } = myParty(bookingId);
       return store.messagesOf(booking.id).map((row) => ({
         ...clone(row),
         ...((row.kind ?? 'text') === 'text' && { body: demoExactNow(row.body) }),
@@ -75,7 +73,7 @@ export function demoChat(frame: DemoFrame): ChatApi {
     },
 
     send: async (bookingId, body, clientId) => {
-      const party = bookingParty(frame, bookingId);
+      const party = myParty(bookingId);
       const sent = sentBefore(party.userId, clientId);
       if (sent) return sent.booking_id === bookingId ? clone(sent) : fail('VALIDATION');
 
@@ -89,7 +87,7 @@ export function demoChat(frame: DemoFrame): ChatApi {
     },
 
     sendLocation: async (bookingId, latitude, longitude, clientId) => {
-      const party = bookingParty(frame, bookingId);
+      const party = myParty(bookingId);
       const sent = sentBefore(party.userId, clientId);
       if (sent) return clone(sent);
       requireOpen(party, takesLocations.includes(party.booking.status));
@@ -98,7 +96,7 @@ export function demoChat(frame: DemoFrame): ChatApi {
     },
 
     sendPhoto: async (bookingId, jpeg, clientId) => {
-      const party = bookingParty(frame, bookingId);
+      const party = myParty(bookingId);
       const sent = sentBefore(party.userId, clientId);
       if (sent) return clone(sent);
       requireOpen(party, takesMedia.includes(party.booking.status));
@@ -110,7 +108,7 @@ export function demoChat(frame: DemoFrame): ChatApi {
     },
 
     sendVideo: async (bookingId, video, extension, durationMs, clientId) => {
-      const party = bookingParty(frame, bookingId);
+      const party = myParty(bookingId);
       const sent = sentBefore(party.userId, clientId);
       if (sent) return clone(sent);
       requireOpen(party, takesMedia.includes(party.booking.status));
@@ -129,7 +127,7 @@ export function demoChat(frame: DemoFrame): ChatApi {
     },
 
     markRead: async (bookingId) => {
-      const { userId } = bookingParty(frame, bookingId);
+      const { userId } = myParty(bookingId);
       const now = iso();
       for (const message of store.messagesOf(bookingId)) {
         if (message.sender_id !== userId) message.read_at ??= now;

@@ -10,7 +10,7 @@ import { demoProJobs } from './proJobs';
 import { demoProRequests } from './proRequests';
 
 export function demoProBookings(frame: DemoFrame): ProBookingsApi {
-  const { store, user } = frame;
+  const { store, user, myParty } = frame;
   return {
     ...demoProRequests(frame),
     ...demoProJobs(frame),
@@ -25,7 +25,7 @@ export function demoProBookings(frame: DemoFrame): ProBookingsApi {
     },
 
     reportIncident: async (id, category, description) =>
-      openDispute(frame, id, category, description),
+      openDispute(store, myParty(id), category, description),
 
     // The demo keeps no photo files.
     getBookingPhotoUrls: async () => [],

@@ -3,7 +3,7 @@ import type { ProClientRecord } from '@/core/api/records';
 import { blocksSlot } from '@/core/domain/bookingStatus';
 import { cutText } from '@/core/domain/cutText';
 import { clientVisits, type Visit } from '../rules/clientVisits';
-import type { ClientRow } from '../DemoStore';
+import type { ClientRow } from '../store/rowTypes';
 import { fail } from '../store/fail';
 import type { DemoFrame } from '../frame';
 import { iso, without } from '../store/rows';

@@ -2,13 +2,13 @@ import type { ProSeriesApi } from '@/core/api/contract';
 import { effectiveStatus } from '@/core/domain/bookingStatus';
 import { fail } from '../store/fail';
 import type { DemoFrame } from '../frame';
-import { generateSeries, seriesApi, seriesView } from '../rules/series';
+import { generateSeries, mySeries, seriesView, stopSeries } from '../rules/series';
 
 /** A professional confirms a whole series at once, or prefers to confirm each date. */
-export function demoProSeries(frame: DemoFrame): ProSeriesApi {
-  const { store, approvedPro, actor } = frame;
+export function demoProSeries({ store, user, approvedPro, actor }: DemoFrame): ProSeriesApi {
   return {
-    ...seriesApi(frame),
+    listMySeries: async () => mySeries(store, user().id),
+    stopSeries: async (seriesId) => stopSeries(store, user().id, seriesId),
 
     respondSeries: async (seriesId, accept) => {
       const { id } = approvedPro();

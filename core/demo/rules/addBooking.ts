@@ -1,7 +1,7 @@
 import type { Address, Booking, Profile } from '@/core/api/records';
 import { uuid } from '@/core/domain/ids';
 import { MINUTE_MS } from '@/core/domain/instants';
-import type { DemoStore } from '../DemoStore';
+import type { DemoTables } from '../store/DemoTables';
 import { addPayment } from './payments';
 import type { PricedQuote } from './quote';
 import { iso } from '../store/rows';
@@ -23,7 +23,7 @@ export interface NewBooking {
 }
 
 /** Stores a pending booking with its history and payment. All checks are the caller's. */
-export function addBooking(store: DemoStore, input: NewBooking): Booking {
+export function addBooking(store: DemoTables, input: NewBooking): Booking {
   const { quote, customer, address } = input;
   const now = iso();
   const booking: Booking = {

@@ -1,7 +1,7 @@
 import type { IncidentReport, ReportReceipt } from '@/core/api/records';
 import { uuid } from '@/core/domain/ids';
 import { DAY_MS, toMs } from '@/core/domain/instants';
-import type { DemoStore } from '../DemoStore';
+import type { DemoTables } from '../store/DemoTables';
 import { fail } from '../store/fail';
 import { iso } from '../store/rows';
 
@@ -9,7 +9,7 @@ const MAX_REPORTS_A_DAY = 3;
 
 /** Nobody reports without end, nor the same thing twice while the first report is being read. */
 export function requireReportAllowed(
-  store: DemoStore,
+  store: DemoTables,
   reporterId: string,
   isSame: (report: IncidentReport) => boolean,
 ): void {
@@ -37,7 +37,7 @@ type ReportContent = Pick<
 >;
 
 /** Stores an open report with the first line of its history. All checks are the caller's. */
-export function addReport(store: DemoStore, content: ReportContent): IncidentReport {
+export function addReport(store: DemoTables, content: ReportContent): IncidentReport {
   const now = iso();
   const report: IncidentReport = {
     ...content,

@@ -1,12 +1,12 @@
 import type { BookingCardPage, BookingPageRequest } from '@/core/api/records';
 import { effectiveStatus, isActive } from '@/core/domain/bookingStatus';
 import { byStart } from '../store/byStart';
-import type { DemoStore } from '../DemoStore';
+import type { DemoTables } from '../store/DemoTables';
 import { clone } from '../store/rows';
 
 /** A page of a client's bookings: those to come, earliest first, or those past, latest first. */
 export function bookingPage(
-  store: DemoStore,
+  store: DemoTables,
   customerId: string,
   { active, offset, limit }: BookingPageRequest,
 ): BookingCardPage {

@@ -1,6 +1,6 @@
 import type { Booking } from '@/core/api/records';
+import type { DemoTables } from '../store/DemoTables';
 import { fail } from '../store/fail';
-import type { DemoFrame } from '../frame';
 
 export interface BookingParty {
   booking: Booking;
@@ -10,9 +10,8 @@ export interface BookingParty {
   otherId: string;
 }
 
-/** Which side of a booking the account is on. */
-export function bookingParty({ store, user }: DemoFrame, bookingId: string): BookingParty {
-  const userId = user().id;
+/** Which side of a booking an account is on. */
+export function bookingParty(store: DemoTables, userId: string, bookingId: string): BookingParty {
   const booking = store.booking(bookingId);
   if (booking?.customer_id === userId) {
     return { booking, userId, role: 'customer', otherId: booking.professional_id };

@@ -1,6 +1,6 @@
 import type { ClientVisit } from '@/core/api/records';
 import { compareInstants } from '../store/compareInstants';
-import type { DemoStore } from '../DemoStore';
+import type { DemoTables } from '../store/DemoTables';
 
 export interface Visit extends ClientVisit {
   /** The client did not come. */
@@ -11,7 +11,7 @@ export interface Visit extends ClientVisit {
  * What each client of a professional has planned and had, by client row, newest first. For all at
  * once: a book holds as many clients as the agenda holds bookings.
  */
-export function clientVisits(store: DemoStore, professionalId: string): Map<string, Visit[]> {
+export function clientVisits(store: DemoTables, professionalId: string): Map<string, Visit[]> {
   const visits = new Map<string, Visit[]>();
   const byCustomer = new Map<string, Visit[]>();
   for (const client of store.clients) {

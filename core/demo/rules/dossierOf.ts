@@ -1,9 +1,9 @@
 import type { ProDossier } from '@/core/api/records';
-import type { DemoStore } from '../DemoStore';
+import type { DemoTables } from '../store/DemoTables';
 import { clone } from '../store/rows';
 
 /** All that is kept of a professional. */
-export function dossierOf(store: DemoStore, id: string): ProDossier | null {
+export function dossierOf(store: DemoTables, id: string): ProDossier | null {
   const professional = store.professional(id);
   if (!professional) return null;
   const isTheirs = (row: { professional_id: string }) => row.professional_id === id;

@@ -3,12 +3,12 @@ import { MINUTE_MS, toMs } from '@/core/domain/instants';
 import { generateSlots } from '@/core/domain/slots';
 import type { Slot } from '@/core/domain/types';
 import { weekdayOf } from '@/core/domain/zonedTime';
-import type { DemoStore } from '../DemoStore';
+import type { DemoTables } from '../store/DemoTables';
 import { slotTester } from './slotFree';
 
 /** The free starts of an offer on a day; none when it cannot be booked. */
 export function slots(
-  store: DemoStore,
+  store: DemoTables,
   offerId: string,
   day: string,
   quantity: number,
@@ -47,11 +47,11 @@ export function slots(
   });
 }
 
-const daysOff = (store: DemoStore, professionalId: string): string[] =>
+const daysOff = (store: DemoTables, professionalId: string): string[] =>
   store.exceptions.filter((row) => row.professional_id === professionalId).map((row) => row.day);
 
 /** Whether the offer's professional works on a day, however full it is. */
-export function demoProWorks(store: DemoStore, offerId: string, day: string): boolean {
+export function demoProWorks(store: DemoTables, offerId: string, day: string): boolean {
   const professionalId = store.proServices.find((row) => row.id === offerId)?.professional_id;
   if (!professionalId || daysOff(store, professionalId).includes(day)) return false;
   const weekday = weekdayOf(day);
@@ -62,7 +62,7 @@ export function demoProWorks(store: DemoStore, offerId: string, day: string): bo
 
 /** Whether clients may pick that team member. */
 export const memberChoosable = (
-  store: DemoStore,
+  store: DemoTables,
   professionalId: string,
   memberId: string,
 ): boolean =>

@@ -4,11 +4,11 @@ import { zonedDay, zonedHm } from '@/core/domain/brandTime';
 import { uuid } from '@/core/domain/ids';
 import { toMs } from '@/core/domain/instants';
 import { overlaps, weekdayOf } from '@/core/domain/zonedTime';
-import type { DemoStore } from '../DemoStore';
+import type { DemoTables } from '../store/DemoTables';
 import { iso } from '../store/rows';
 
 /** A team row with the salon's settings for that person. */
-const salonMember = (store: DemoStore, row: TeamMember): SalonMember => ({
+const salonMember = (store: DemoTables, row: TeamMember): SalonMember => ({
   ...row,
   user_id: null,
   specialty: '',
@@ -21,7 +21,7 @@ const salonMember = (store: DemoStore, row: TeamMember): SalonMember => ({
 
 /** Answers the live row. */
 export function addTeamMember(
-  store: DemoStore,
+  store: DemoTables,
   professionalId: string,
   name: string,
   active = true,
@@ -38,7 +38,7 @@ export function addTeamMember(
 }
 
 /** Live settings, to read only. */
-export const salonMembers = (store: DemoStore, salonId: string): SalonMember[] =>
+export const salonMembers = (store: DemoTables, salonId: string): SalonMember[] =>
   store.team.filter((row) => row.professional_id === salonId).map((row) => salonMember(store, row));
 
 /**
@@ -46,7 +46,7 @@ export const salonMembers = (store: DemoStore, salonId: string): SalonMember[] =
  * and not busy as the same person at another salon.
  */
 export function demoMemberAvailable(
-  store: DemoStore,
+  store: DemoTables,
   memberId: string,
   start: number,
   end: number,
@@ -77,7 +77,7 @@ function worksThen(
 }
 
 function isBusyAnywhere(
-  store: DemoStore,
+  store: DemoTables,
   userId: string,
   start: number,
   end: number,
@@ -105,7 +105,7 @@ function isBusyAnywhere(
 }
 
 /** Whether anything is still planned with that person. */
-export function memberIsExpected(store: DemoStore, { id, professional_id }: TeamMember): boolean {
+export function memberIsExpected(store: DemoTables, { id, professional_id }: TeamMember): boolean {
   const now = Date.now();
   return (
     store

@@ -1,8 +1,8 @@
 import type { Booking, NotificationType } from '@/core/api/records';
-import type { DemoStore } from '../DemoStore';
+import type { DemoTables } from '../store/DemoTables';
 
 /** Tells the client of a booking. */
 export const clientNotifier =
-  (store: DemoStore) =>
+  (store: DemoTables) =>
   (booking: Booking, type: NotificationType, title: string, body: string): void =>
     store.notify(booking.customer_id, type, title, body, booking.id);

@@ -1,21 +1,19 @@
 import type { Dispute, DisputeCategory } from '@/core/api/records';
 import { canOpenDispute } from '@/core/domain/bookingRules';
 import { uuid } from '@/core/domain/ids';
-import { bookingParty } from './bookingParty';
+import type { DemoTables } from '../store/DemoTables';
 import { fail } from '../store/fail';
-import type { DemoFrame } from '../frame';
 import { clone, iso } from '../store/rows';
+import type { BookingParty } from './bookingParty';
+import { setStatus } from './setStatus';
 
 /** Either party of a booking claims that something went wrong. */
 export function openDispute(
-  frame: DemoFrame,
-  bookingId: string,
+  store: DemoTables,
+  { booking, userId, role, otherId }: BookingParty,
   category: DisputeCategory,
   description: string,
 ): Dispute {
-  const { store } = frame;
-  const { booking, userId, role, otherId } = bookingParty(frame, bookingId);
-
   const text = description.trim();
   if (text.length < 10) fail('DESCRIPTION_TOO_SHORT');
   if (booking.status === 'disputed') fail('DISPUTE_ALREADY_OPEN');
@@ -37,7 +35,8 @@ export function openDispute(
     resolved_at: null,
     created_at: iso(),
   };
-  store.setStatus(booking.id, 'disputed', frame.actor(), `Réclamation ouverte (${category})`);
+  const actor = { id: userId, role };
+  setStatus(store, booking.id, 'disputed', actor, `Réclamation ouverte (${category})`);
   store.disputes.push(dispute);
   store.notify(
     otherId,

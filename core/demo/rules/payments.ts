@@ -1,12 +1,12 @@
 import type { Booking, Payment } from '@/core/api/records';
 import { uuid } from '@/core/domain/ids';
 import { commissionCents } from '@/core/domain/pricing';
-import type { DemoStore } from '../DemoStore';
+import type { DemoTables } from '../store/DemoTables';
 import { iso } from '../store/rows';
 
 /** Every booking gets its payment together with itself. */
 export function addPayment(
-  store: DemoStore,
+  store: DemoTables,
   booking: Booking,
   price: Pick<Payment, 'commission_rate_bps' | 'commission_cents'>,
 ): Payment {
@@ -33,7 +33,7 @@ export function addPayment(
 }
 
 /** Gives a booking another subtotal: the client's price offer, or a counter-offer accepted. */
-export function reprice(store: DemoStore, booking: Booking, subtotalCents: number): void {
+export function reprice(store: DemoTables, booking: Booking, subtotalCents: number): void {
   booking.total_cents = subtotalCents + booking.travel_fee_cents - booking.discount_cents;
   booking.unit_price_cents = Math.max(1, Math.floor(subtotalCents / Math.max(1, booking.quantity)));
   booking.subtotal_cents = subtotalCents;

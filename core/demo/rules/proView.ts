@@ -1,7 +1,7 @@
 import type { Booking, Payment, ProBookingView } from '@/core/api/records';
 import { blocksSlot } from '@/core/domain/bookingStatus';
 import { DAY_MS, toMs } from '@/core/domain/instants';
-import type { DemoStore } from '../DemoStore';
+import type { DemoTables } from '../store/DemoTables';
 
 const CONTACT_STAYS_MS = 7 * DAY_MS;
 
@@ -15,7 +15,7 @@ function isContactVisible({ status, completed_at, updated_at }: Booking): boolea
  * A booking as its professional may read it, as a copy. Field by field: a professional's list holds
  * thousands, and copying all but a few fields takes a hundred times longer.
  */
-export function proView(store: DemoStore, booking: Booking): ProBookingView {
+export function proView(store: DemoTables, booking: Booking): ProBookingView {
   const contact_visible = isContactVisible(booking);
   const payment = store.paymentOf(booking.id);
   const reward = store.loyaltyReady.get(booking.id) ?? null;

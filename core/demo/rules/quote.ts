@@ -4,8 +4,9 @@ import { toMs } from '@/core/domain/instants';
 import { hasPracticePlace } from '@/core/domain/places';
 import { computePrice, isPriceWithinBounds } from '@/core/domain/pricing';
 import type { Service } from '@/core/domain/types';
-import type { DemoStore } from '../DemoStore';
+import type { DemoTables } from '../store/DemoTables';
 import { fail } from '../store/fail';
+import { commissionRate } from './commissionRate';
 
 /** A quote with what only the backend knows. */
 export interface PricedQuote extends Quote {
@@ -16,7 +17,7 @@ export interface PricedQuote extends Quote {
 
 /** Prices a request; the first rule that it breaks is the answer's code. */
 export function quote(
-  store: DemoStore,
+  store: DemoTables,
   clientId: string,
   { offerId, addressId, quantity, promoCode }: QuoteRequest,
 ): PricedQuote {
@@ -64,7 +65,7 @@ export function quote(
     quantity,
     serviceTravelFeeCents: inSalon ? 0 : service.travel_fee_cents,
     zoneTravelFeeCents: inSalon ? 0 : zone.travel_fee_cents,
-    commissionRateBps: store.commissionRate(service),
+    commissionRateBps: commissionRate(store, service),
     promo: promotion ?? undefined,
   });
 
@@ -116,7 +117,7 @@ function salonPlace(professional: Professional, service: Service): Place {
 }
 
 function homePlace(
-  store: DemoStore,
+  store: DemoTables,
   professional: Professional,
   clientId: string,
   addressId: string,
@@ -129,7 +130,7 @@ function homePlace(
 }
 
 /** Whether the professional travels there. */
-function requireReach(store: DemoStore, professional: Professional, place: Place): void {
+function requireReach(store: DemoTables, professional: Professional, place: Place): void {
   const serves = store.proZones.some(
     (row) => row.professional_id === professional.id && row.zone_id === place.zone_id,
   );
@@ -149,7 +150,7 @@ function requireReach(store: DemoStore, professional: Professional, place: Place
 }
 
 function findPromotion(
-  store: DemoStore,
+  store: DemoTables,
   clientId: string,
   code: string,
   service: Service,

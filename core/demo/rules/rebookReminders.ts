@@ -1,7 +1,7 @@
 import type { Booking } from '@/core/api/records';
 import { isActive } from '@/core/domain/bookingStatus';
 import { DAY_MS, toMs } from '@/core/domain/instants';
-import type { DemoStore } from '../DemoStore';
+import type { DemoTables } from '../store/DemoTables';
 import { memberChoosable } from './freeSlots';
 
 const GOES_OUT_FOR_MS = 14 * DAY_MS;
@@ -10,7 +10,7 @@ const QUIET_MS = 7 * DAY_MS;
 const doneAt = (booking: Booking): number => toMs(booking.completed_at ?? booking.scheduled_end);
 
 /** Reminds clients to book again, once per booking; answers how many were reminded. */
-export function sendRebookReminders(store: DemoStore, now: Date | number = Date.now()): number {
+export function sendRebookReminders(store: DemoTables, now: Date | number = Date.now()): number {
   // Hardly any professional asks for reminders, and this runs at each look at the notifications.
   if (!store.proServices.some((offer) => offer.is_active && offer.rebook_after_days)) return 0;
 
@@ -24,7 +24,7 @@ export function sendRebookReminders(store: DemoStore, now: Date | number = Date.
   return sent;
 }
 
-function remind(store: DemoStore, booking: Booking, now: number): boolean {
+function remind(store: DemoTables, booking: Booking, now: number): boolean {
   const { customer_id, professional_id, service_id, team_member_id } = booking;
   const offer = store.proServices.find(
     (row) =>

@@ -1,27 +1,28 @@
 import type { SalonClientRecord } from '@/core/api/records';
 import { toMs } from '@/core/domain/instants';
-import type { ClientRow, DemoStore } from '../DemoStore';
+import type { DemoTables } from '../store/DemoTables';
+import type { ClientRow } from '../store/rowTypes';
 import { fail } from '../store/fail';
 import { salonMembers } from './members';
 import { clone } from '../store/rows';
 
 /** The salon reads all its clients; a member whom it allows to, those they have served. */
-export const canReadClient = (store: DemoStore, userId: string, row: ClientRow): boolean =>
+export const canReadClient = (store: DemoTables, userId: string, row: ClientRow): boolean =>
   row.professional_id === userId || hasServed(store, userId, row);
 
 /** To anybody else a client looks absent. */
-export function readableClient(store: DemoStore, userId: string, clientId: string): ClientRow {
+export function readableClient(store: DemoTables, userId: string, clientId: string): ClientRow {
   const row = store.clients.find(({ id }) => id === clientId);
   return row && canReadClient(store, userId, row) ? row : fail('NOT_FOUND');
 }
 
 /** The same for what only the salon itself may change. */
-export function ownClient(store: DemoStore, userId: string, clientId: string): ClientRow {
+export function ownClient(store: DemoTables, userId: string, clientId: string): ClientRow {
   const row = readableClient(store, userId, clientId);
   return row.professional_id === userId ? row : fail('FORBIDDEN');
 }
 
-function hasServed(store: DemoStore, userId: string, client: ClientRow): boolean {
+function hasServed(store: DemoTables, userId: string, client: ClientRow): boolean {
   const salonId = client.professional_id;
   return salonMembers(store, salonId)
     .filter((member) => member.is_active && member.can_view_clients && member.user_id === userId)
@@ -34,13 +35,13 @@ function hasServed(store: DemoStore, userId: string, client: ClientRow): boolean
     );
 }
 
-const completedBookings = (store: DemoStore, { professional_id, customer_id }: ClientRow) =>
+const completedBookings = (store: DemoTables, { professional_id, customer_id }: ClientRow) =>
   store
     .bookingsOfPro(professional_id)
     .filter((row) => row.customer_id === customer_id && row.status === 'completed');
 
 /** What the stamp card counts: those who did not come earn nothing. */
-export function stampedVisits(store: DemoStore, client: ClientRow, now = Date.now()): number {
+export function stampedVisits(store: DemoTables, client: ClientRow, now = Date.now()): number {
   const appointments = store.blocks.filter(
     (row) =>
       row.client_id === client.id &&
@@ -51,7 +52,7 @@ export function stampedVisits(store: DemoStore, client: ClientRow, now = Date.no
   return completedBookings(store, client).length + appointments.length;
 }
 
-export function salonClientRecord(store: DemoStore, row: ClientRow): SalonClientRecord {
+export function salonClientRecord(store: DemoTables, row: ClientRow): SalonClientRecord {
   const details = store.salon.clients.get(row.id);
   const preferred = salonMembers(store, row.professional_id).find(
     ({ id }) => id === details?.preferred_member_id,

@@ -1,18 +1,19 @@
-import type { ProSeriesApi } from '@/core/api/contract';
 import type { Booking, BookingSeries } from '@/core/api/records';
 import { uuid } from '@/core/domain/ids';
 import { DAY_MS, HOUR_MS, toMs } from '@/core/domain/instants';
 import { RECURRENCE_CATEGORY_SLUGS, SERIES_HORIZON_DAYS, seriesStart } from '@/core/domain/series';
-import type { DemoStore, SeriesRow } from '../DemoStore';
+import type { DemoTables } from '../store/DemoTables';
+import type { SeriesRow } from '../store/rowTypes';
 import { fail } from '../store/fail';
-import type { DemoFrame } from '../frame';
 import { slotFr } from './frenchTexts';
 import { addPayment } from './payments';
 import { clone, iso } from '../store/rows';
+import { expiryFor } from './expiry';
 import { assignMember } from './setStatus';
+import { slotFree } from './slotFree';
 
 /** A series as one of its two parties reads it. */
-export function seriesView(store: DemoStore, series: SeriesRow, readerId: string): BookingSeries {
+export function seriesView(store: DemoTables, series: SeriesRow, readerId: string): BookingSeries {
   const dates = bookingsOf(store, series).sort(
     (a, b) => (a.series_index ?? 0) - (b.series_index ?? 0),
   );
@@ -32,11 +33,11 @@ export function seriesView(store: DemoStore, series: SeriesRow, readerId: string
   };
 }
 
-const bookingsOf = (store: DemoStore, series: SeriesRow): Booking[] =>
+const bookingsOf = (store: DemoTables, series: SeriesRow): Booking[] =>
   store.bookingsOfCustomer(series.customer_id).filter((row) => row.series_id === series.id);
 
 /** Whether the service's category allows series at all. */
-export function categoryRepeats(store: DemoStore, serviceId: string): boolean {
+export function categoryRepeats(store: DemoTables, serviceId: string): boolean {
   const service = store.services.find((row) => row.id === serviceId);
   const category = store.categories.find((row) => row.id === service?.category_id);
   return category !== undefined && RECURRENCE_CATEGORY_SLUGS.includes(category.slug);
@@ -44,7 +45,7 @@ export function categoryRepeats(store: DemoStore, serviceId: string): boolean {
 
 /** Some categories allow it, and there each professional does so for each offer. */
 export function recurrenceAllowed(
-  store: DemoStore,
+  store: DemoTables,
   professionalId: string,
   serviceId: string,
 ): boolean {
@@ -61,7 +62,7 @@ export function recurrenceAllowed(
 }
 
 /** Books the dates that follow the first one, as far ahead as series are booked. */
-export function generateSeries(store: DemoStore, series: SeriesRow): void {
+export function generateSeries(store: DemoTables, series: SeriesRow): void {
   const origin = store.booking(series.origin_booking_id);
   if (!origin || series.status !== 'active') return;
   const length = toMs(origin.scheduled_end) - toMs(origin.scheduled_start);
@@ -77,14 +78,16 @@ export function generateSeries(store: DemoStore, series: SeriesRow): void {
 }
 
 function addDate(
-  store: DemoStore,
+  store: DemoTables,
   series: SeriesRow,
   origin: Booking,
   start: number,
   end: number,
 ): void {
   const { professional_id, team_member_id } = origin;
-  const isFree = store.slotFree(professional_id, start, end, null, team_member_id);
+  const isFree = slotFree(store, professional_id, start, end, {
+    memberId: team_member_id,
+  });
   const now = iso();
   const booking: Booking = {
     ...clone(origin),
@@ -94,7 +97,7 @@ function addDate(
     scheduled_start: iso(start),
     scheduled_end: iso(end),
     status: isFree ? 'accepted' : 'pending',
-    expires_at: store.expiryFor(start),
+    expires_at: expiryFor(store, start),
     accepted_at: isFree ? now : null,
     created_at: now,
     updated_at: now,
@@ -105,15 +108,13 @@ function addDate(
   };
   if (isFree) assignMember(store, booking);
   store.bookings.push(booking);
-  store.history.push({
-    id: store.nextId(),
-    booking_id: booking.id,
-    from_status: null,
-    to_status: booking.status,
-    actor_role: 'system',
-    note: isFree ? 'Date de la série, confirmée d’avance' : null,
-    created_at: now,
-  });
+  store.addHistory(
+    booking,
+    null,
+    'system',
+    isFree ? 'Date de la série, confirmée d’avance' : null,
+    now,
+  );
   const payment = store.paymentOf(origin.id);
   if (payment) addPayment(store, booking, payment);
   if (!isFree) {
@@ -149,7 +150,7 @@ const onlyOnce = {
 } satisfies Partial<Booking>;
 
 /** The first booking stays, and so do confirmed dates too near to be cancelled. */
-function stopSeriesRow(store: DemoStore, series: SeriesRow, reason: string): void {
+function cancelDates(store: DemoTables, series: SeriesRow, reason: string): void {
   series.status = 'stopped';
   series.stop_reason = reason;
   const now = Date.now();
@@ -165,40 +166,33 @@ function stopSeriesRow(store: DemoStore, series: SeriesRow, reason: string): voi
   }
 }
 
-/** What both parties of a series can do alike. */
-export const seriesApi = ({
-  store,
-  user,
-}: DemoFrame): Pick<ProSeriesApi, 'listMySeries' | 'stopSeries'> => ({
-  listMySeries: async () => {
-    const { id } = user();
-    return store.series
-      .filter((row) => row.customer_id === id || row.professional_id === id)
-      .reverse()
-      .map((row) => seriesView(store, row, id));
-  },
+/** The series of an account, on either side, newest first. */
+export const mySeries = (store: DemoTables, userId: string): BookingSeries[] =>
+  store.series
+    .filter((row) => row.customer_id === userId || row.professional_id === userId)
+    .reverse()
+    .map((row) => seriesView(store, row, userId));
 
-  stopSeries: async (seriesId) => {
-    const { id } = user();
-    const series = store.series.find((row) => row.id === seriesId);
-    if (!series || ![series.customer_id, series.professional_id].includes(id)) {
-      fail('BOOKING_NOT_FOUND');
-    }
-    if (series.status !== 'pending' && series.status !== 'active') fail('INVALID_TRANSITION');
-    const isCustomer = series.customer_id === id;
-    stopSeriesRow(
-      store,
-      series,
-      isCustomer ? 'Série arrêtée par le client' : 'Série arrêtée par le professionnel',
-    );
-    const view = seriesView(store, series, id);
-    store.notify(
-      isCustomer ? series.professional_id : series.customer_id,
-      'booking_series',
-      'Série arrêtée',
-      `« ${view.service_name} » : les prochaines dates ne seront plus créées.`,
-      series.origin_booking_id,
-    );
-    return view;
-  },
-});
+/** Either party ends a series; the other one is told. */
+export function stopSeries(store: DemoTables, userId: string, seriesId: string): BookingSeries {
+  const series = store.series.find((row) => row.id === seriesId);
+  if (!series || ![series.customer_id, series.professional_id].includes(userId)) {
+    fail('BOOKING_NOT_FOUND');
+  }
+  if (series.status !== 'pending' && series.status !== 'active') fail('INVALID_TRANSITION');
+  const isCustomer = series.customer_id === userId;
+  cancelDates(
+    store,
+    series,
+    isCustomer ? 'Série arrêtée par le client' : 'Série arrêtée par le professionnel',
+  );
+  const view = seriesView(store, series, userId);
+  store.notify(
+    isCustomer ? series.professional_id : series.customer_id,
+    'booking_series',
+    'Série arrêtée',
+    `« ${view.service_name} » : les prochaines dates ne seront plus créées.`,
+    series.origin_booking_id,
+  );
+  return view;
+}

@@ -3,9 +3,11 @@ import { blocksSlot, settlementAfter, transitionAllowed } from '@/core/domain/bo
 import { toMs } from '@/core/domain/instants';
 import type { BookingStatus } from '@/core/domain/types';
 import { localDay, overlaps } from '@/core/domain/zonedTime';
-import type { DemoStore } from '../DemoStore';
+import type { DemoTables } from '../store/DemoTables';
 import { fail } from '../store/fail';
+import { syncClient } from './clientBook';
 import { demoMemberAvailable } from './members';
+import { slotFree } from './slotFree';
 import { iso } from '../store/rows';
 
 export interface Actor {
@@ -17,7 +19,7 @@ const releasesPromotion: readonly BookingStatus[] = ['cancelled', 'rejected', 'e
 
 /** The one road by which a booking changes status. All checks come before the first change. */
 export function setStatus(
-  store: DemoStore,
+  store: DemoTables,
   bookingId: string,
   toStatus: BookingStatus,
   actor: Actor,
@@ -47,15 +49,7 @@ export function setStatus(
     store.redemptions = store.redemptions.filter((use) => use.booking_id !== bookingId);
   }
 
-  store.history.push({
-    id: store.nextId(),
-    booking_id: bookingId,
-    from_status: from,
-    to_status: toStatus,
-    actor_role: actor.role === 'moderator' ? 'admin' : actor.role,
-    note,
-    created_at: now,
-  });
+  store.addHistory(booking, from, actor.role === 'moderator' ? 'admin' : actor.role, note, now);
 
   const payment = store.paymentOf(bookingId);
   if (payment) {
@@ -74,27 +68,27 @@ export function setStatus(
     }
   }
 
-  store.syncClient(booking);
+  syncClient(store, booking);
   return booking;
 }
 
 /** Gives an accepted booking to someone of the team, where clients can choose but did not. */
-export function assignMember(store: DemoStore, booking: Booking): void {
+export function assignMember(store: DemoTables, booking: Booking): void {
   if (booking.team_member_id || !store.teamChoice.has(booking.professional_id)) return;
   booking.team_member_id = leastBusyMember(store, booking);
 }
 
-const hasFreeSlot = (store: DemoStore, booking: Booking): boolean =>
-  store.slotFree(
+const hasFreeSlot = (store: DemoTables, booking: Booking): boolean =>
+  slotFree(
+    store,
     booking.professional_id,
     toMs(booking.scheduled_start),
     toMs(booking.scheduled_end),
-    booking.id,
-    booking.team_member_id,
+    { excludeId: booking.id, memberId: booking.team_member_id },
   );
 
 /** The free member with the fewest bookings that day; null when all are taken. */
-function leastBusyMember(store: DemoStore, booking: Booking): string | null {
+function leastBusyMember(store: DemoTables, booking: Booking): string | null {
   const start = toMs(booking.scheduled_start);
   const end = toMs(booking.scheduled_end);
   const day = localDay(start);

@@ -1,7 +1,8 @@
+import type { Booking } from '@/core/api/records';
 import { blocksSlot } from '@/core/domain/bookingStatus';
-import { DAY_MS, toMs } from '@/core/domain/instants';
+import { DAY_MS, MINUTE_MS, toMs } from '@/core/domain/instants';
 import { seatIsFree, teamCapacity, type BusyInterval } from '@/core/domain/team';
-import type { DemoStore } from '../DemoStore';
+import type { DemoTables } from '../store/DemoTables';
 import { demoMemberAvailable } from './members';
 import { iso } from '../store/rows';
 
@@ -20,7 +21,7 @@ interface SlotTest {
  * agenda once.
  */
 export function slotTester(
-  store: DemoStore,
+  store: DemoTables,
   professionalId: string,
   from: number,
   to: number,
@@ -36,8 +37,25 @@ export function slotTester(
     seatIsFree(busy, start, end, capacity, memberId, exclusive);
 }
 
+/** The same for one time (in milliseconds). */
+export const slotFree = (
+  store: DemoTables,
+  professionalId: string,
+  start: number,
+  end: number,
+  test?: SlotTest,
+): boolean => slotTester(store, professionalId, start, end, test)(start, end);
+
+/** Whether a booking could move to another start (in milliseconds), with the same team member. */
+export function canMoveTo(store: DemoTables, booking: Booking, start: number): boolean {
+  const { id, professional_id, duration_minutes, team_member_id } = booking;
+  const end = start + duration_minutes * MINUTE_MS;
+  const test = { excludeId: id, memberId: team_member_id };
+  return slotFree(store, professional_id, start, end, test);
+}
+
 function busyIntervals(
-  store: DemoStore,
+  store: DemoTables,
   professionalId: string,
   from: number,
   to: number,

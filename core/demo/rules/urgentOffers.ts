@@ -1,13 +1,13 @@
 import type { ServiceOffer, UrgentRequest } from '@/core/api/records';
 import { urgentStatus } from '@/core/domain/bookingStatus';
 import { isPriceWithinBounds } from '@/core/domain/pricing';
-import type { DemoStore } from '../DemoStore';
+import type { DemoTables } from '../store/DemoTables';
 
 export const isUrgentOpen = (request: UrgentRequest): boolean => urgentStatus(request) === 'open';
 
 /** The offers of all who could come at once for a service at one of the client's addresses. */
 export function urgentOffers(
-  store: DemoStore,
+  store: DemoTables,
   {
     customer_id,
     service_id,

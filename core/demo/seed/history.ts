@@ -6,7 +6,12 @@ import { computePrice } from '@/core/domain/pricing';
 import type { BookingStatus } from '@/core/domain/types';
 import { DEMO_IDS } from './demoAccounts';
 import { BARBER_CHAT, HISTORY_REVIEW_COMMENT } from './demoTexts';
-import type { DemoStore } from '../DemoStore';
+import type { DemoTables } from '../store/DemoTables';
+import { commissionRate } from '../rules/commissionRate';
+import { expiryFor } from '../rules/expiry';
+import { refreshRating } from '../rules/refreshRating';
+import { setStatus } from '../rules/setStatus';
+import { canMoveTo } from '../rules/slotFree';
 import { requestBody, slotFr } from '../rules/frenchTexts';
 import { addPayment } from '../rules/payments';
 import { iso } from '../store/rows';
@@ -28,7 +33,7 @@ export function demoOnSiteSlot(date: Date): { offsetDays: number; hour: number }
 }
 
 /** Gives the demo customer an account that has been lived in. */
-export function seedHistory(store: DemoStore, now: Date): void {
+export function seedHistory(store: DemoTables, now: Date): void {
   const at = now.getTime();
   const customer = store.profile(DEMO_IDS.customer);
   const address = store.addresses[0];
@@ -62,7 +67,7 @@ export function seedHistory(store: DemoStore, now: Date): void {
       quantity,
       serviceTravelFeeCents: service.travel_fee_cents,
       zoneTravelFeeCents: zone.travel_fee_cents,
-      commissionRateBps: store.commissionRate(service),
+      commissionRateBps: commissionRate(store, service),
     });
     const start = new Date(at + day * DAY_MS).setUTCHours(hourUtc, 0, 0, 0);
     const minutes = service.duration_minutes * quantity;
@@ -98,7 +103,7 @@ export function seedHistory(store: DemoStore, now: Date): void {
       customer_notes: null,
       photo_paths: [],
       status: 'pending',
-      expires_at: store.expiryFor(start, now),
+      expires_at: expiryFor(store, start, now),
       accepted_at: null,
       started_at: null,
       completed_at: null,
@@ -124,7 +129,7 @@ export function seedHistory(store: DemoStore, now: Date): void {
     });
     for (const step of roads[target]) {
       const note = step === 'rejected' ? 'Indisponible ce jour' : null;
-      store.setStatus(booking.id, step, { id: professional_id, role: 'professional' }, note);
+      setStatus(store, booking.id, step, { id: professional_id, role: 'professional' }, note);
     }
     return booking;
   }
@@ -182,7 +187,7 @@ export function seedHistory(store: DemoStore, now: Date): void {
     pro_reply_edited_at: null,
     pro_reply_status: null,
   });
-  store.refreshRating(home0);
+  refreshRating(store, home0);
 
   store.notify(
     customer.id,
@@ -230,7 +235,7 @@ export function seedHistory(store: DemoStore, now: Date): void {
   seedBarberChat(store, saturday, at - 50 * MINUTE_MS);
 }
 
-function declareCash(store: DemoStore, booking: Booking, at: number): void {
+function declareCash(store: DemoTables, booking: Booking, at: number): void {
   const payment = store.paymentOf(booking.id);
   if (!payment) return;
   payment.status = 'cash_declared';
@@ -238,8 +243,8 @@ function declareCash(store: DemoStore, booking: Booking, at: number): void {
   payment.cash_declared_by = booking.professional_id;
 }
 
-function proposeSlot(store: DemoStore, booking: Booking, start: number): void {
-  if (!store.canMoveTo(booking, start)) return;
+function proposeSlot(store: DemoTables, booking: Booking, start: number): void {
+  if (!canMoveTo(store, booking, start)) return;
   booking.proposed_start = iso(start);
   booking.proposed_at = iso();
   store.noteEvent(booking, 'professional', 'Autre créneau proposé');
@@ -269,7 +274,7 @@ const message = (
   ...fields,
 });
 
-function seedRepairChat(store: DemoStore, booking: Booking, from: number): void {
+function seedRepairChat(store: DemoTables, booking: Booking, from: number): void {
   const read_at = iso(from + 200 * MINUTE_MS);
   const after = (minutes: number) => from + minutes * MINUTE_MS;
   store.messages.push(
@@ -315,7 +320,7 @@ function seedRepairChat(store: DemoStore, booking: Booking, from: number): void 
   );
 }
 
-function seedBarberChat(store: DemoStore, booking: Booking, from: number): void {
+function seedBarberChat(store: DemoTables, booking: Booking, from: number): void {
   const after = (minutes: number) => from + minutes * MINUTE_MS;
   const [question, answer, thanks] = BARBER_CHAT;
   store.messages.push(

@@ -1,5 +1,6 @@
 import { uuid } from '@/core/domain/ids';
-import type { ClientRow, DemoStore } from '../DemoStore';
+import type { DemoStore } from '../DemoStore';
+import type { ClientRow } from '../store/rowTypes';
 import { createDemoFrame } from '../frame';
 import { demoSalon } from '../salon/salon';
 import { addTeamMember } from '../rules/members';

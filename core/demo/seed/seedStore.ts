@@ -2,7 +2,9 @@ import { uuid } from '@/core/domain/ids';
 import { slugify } from '@/core/domain/slugs';
 import { DEMO_IDS } from './demoAccounts';
 import { VITRINE_CAPTION } from './demoTexts';
-import type { DemoStore } from '../DemoStore';
+import type { DemoTables } from '../store/DemoTables';
+import { syncClient } from '../rules/clientBook';
+import { ensureSlug } from '../rules/ensureSlug';
 import { iso } from '../store/rows';
 import { buildProfessionals, buildProfiles } from './accounts';
 import { buildCatalog } from './catalogue';
@@ -12,7 +14,7 @@ import { BEFORE_AFTER_PICTURE, DEMO_GALLERY_PUBLISHED, DEMO_VITRINES } from './p
 import { seedShowcaseReviews } from './showcaseReviews';
 
 /** Fills a new store with a marketplace that looks lived in at `now`. */
-export function seedStore(store: DemoStore, now: Date): void {
+export function seedStore(store: DemoTables, now: Date): void {
   const catalog = buildCatalog();
   const { profiles, ...professionals } = buildProfessionals(catalog);
   Object.assign(store, catalog, professionals);
@@ -25,11 +27,11 @@ export function seedStore(store: DemoStore, now: Date): void {
   seedAddress(store, now);
   seedHistory(store, now);
   seedShowcaseReviews(store, now);
-  for (const professional of store.professionals) store.ensureSlug(professional);
-  for (const booking of store.bookings) store.syncClient(booking);
+  for (const professional of store.professionals) ensureSlug(store, professional);
+  for (const booking of store.bookings) syncClient(store, booking);
 }
 
-function seedPictures(store: DemoStore, now: Date): void {
+function seedPictures(store: DemoTables, now: Date): void {
   const approved = store.professionals.filter(({ status }) => status === 'approved');
   const add = (
     professional_id: string,
@@ -65,7 +67,7 @@ function seedPictures(store: DemoStore, now: Date): void {
 }
 
 /** The history's bookings are at this address. */
-function seedAddress(store: DemoStore, now: Date): void {
+function seedAddress(store: DemoTables, now: Date): void {
   const zone = store.zones[0];
   if (!zone) return;
   store.addresses.push({

@@ -1,11 +1,12 @@
 import { demoId, uuid } from '@/core/domain/ids';
 import { DAY_MS } from '@/core/domain/instants';
 import { DEMO_AUTHOR_SUFFIX, SHOWCASE_REVIEWS } from './demoTexts';
-import type { DemoStore } from '../DemoStore';
+import type { DemoTables } from '../store/DemoTables';
+import { refreshRating } from '../rules/refreshRating';
 import { iso } from '../store/rows';
 
 /** Their clients and bookings exist nowhere else. */
-export function seedShowcaseReviews(store: DemoStore, now: Date): void {
+export function seedShowcaseReviews(store: DemoTables, now: Date): void {
   SHOWCASE_REVIEWS.forEach((entry, i) => {
     const professional = store.professionals.find(
       (row) => row.display_name === entry.pro && row.status === 'approved',
@@ -28,5 +29,5 @@ export function seedShowcaseReviews(store: DemoStore, now: Date): void {
       pro_reply_status: null,
     });
   });
-  for (const professional of store.professionals) store.refreshRating(professional.id);
+  for (const professional of store.professionals) refreshRating(store, professional.id);
 }

@@ -1,5 +1,5 @@
 import { uuid } from '@/core/domain/ids';
-import type { DemoStore } from '../DemoStore';
+import type { DemoTables } from './DemoTables';
 import { clone } from './rows';
 
 /**
@@ -7,7 +7,7 @@ import { clone } from './rows';
  * from `defaults`.
  */
 export function upsert<Row extends { id: string }>(
-  store: DemoStore,
+  store: DemoTables,
   actorId: string,
   table: 'categories' | 'services' | 'zones' | 'promotions',
   rows: Row[],
