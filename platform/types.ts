@@ -1,5 +1,6 @@
 /** What the pairs `x.ts` (phones) and `x.web.ts` (browsers) of this folder have in common. */
 
+import type { ReactNode, Ref } from 'react';
 import type { HostInstance, View } from 'react-native';
 
 import type { GeoPoint } from '@/core/domain/types';
@@ -117,3 +118,50 @@ export type RenewPage = () => Promise<void>;
 /** A pause-and-buzz pattern in milliseconds, beginning with a pause. */
 export type Vibrate = (pattern?: number | readonly number[], repeat?: boolean) => void;
 export type StopVibration = () => void;
+
+/** What a web page shown inside the app starts from. */
+export interface WebPageSource {
+  uri: string;
+  /** Posts a form instead of just asking for the page. Android sends no `headers` with it. */
+  form?: string;
+  headers?: Record<string, string>;
+}
+
+export interface WebPageProps {
+  /** The page is loaded anew when it changes. */
+  source: WebPageSource;
+  /** Runs in each page before its own scripts. Guard it: it runs wherever the page has gone. */
+  startScript?: string;
+  /** Added to the browser's name. */
+  userAgentSuffix?: string;
+  /** Asked before another page loads; the refused one opens nowhere. */
+  mayLoad: (request: { address: string; isTopFrame: boolean }) => boolean;
+  /** A text from the page, and the address of the page that sent it. */
+  onMessage: (text: string, address: string) => void;
+  onLoadStart?: () => void;
+  onLoadEnd?: () => void;
+  /** With the server's status when it answered; null when it did not. */
+  onFailure?: (status: number | null) => void;
+  onMove?: (canGoBack: boolean) => void;
+  /** For a page made like an app's screen, which neither scrolls nor bounces as a whole. */
+  isFixed?: boolean;
+  /** Behind the page until it is drawn. */
+  background: string;
+  /** Named for a screen reader. */
+  title: string;
+}
+
+export interface WebPageHandle {
+  /** The page's window receives it as a `message` event with this text. */
+  send: (text: string) => void;
+  run: (script: string) => void;
+  goBack: () => void;
+  reload: () => void;
+}
+
+/**
+ * A web page inside a screen. It may use the camera and the microphone as far as the app may, and
+ * plays media by itself. In a browser a page of another site can't be given scripts, nor be kept
+ * from going elsewhere; it sends its texts with `parent.postMessage`.
+ */
+export type WebPage = (props: WebPageProps & { ref?: Ref<WebPageHandle> }) => ReactNode;

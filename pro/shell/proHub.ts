@@ -19,6 +19,9 @@ export const setShellToClient = (toClient: SwitchToClient | null): void => {
   shellToClient = toClient;
 };
 
+/** Whether the space stands somewhere in the stack, perhaps beneath other screens. */
+export const isProOpen = (): boolean => shellGo !== null;
+
 /** Goes to a path of the space. False, and nothing done, while it is not shown. */
 export function goInShell(href: string): boolean {
   shellGo?.(href);

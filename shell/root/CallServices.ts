@@ -16,13 +16,13 @@ export interface CallServices {
   ) => TapRoute;
   openProTap: (cache: QueryClient, type: string, bookingId: string | null) => Promise<boolean>;
   openClientTap: (type: string, bookingId: string) => boolean;
-  openArrivalTap: (
-    cache: QueryClient,
-    clientId: string | null,
-    salonId: string | null,
-    isPro: boolean,
-  ) => Promise<void>;
-  callTap: (bookingId: string, nativeAnswered: boolean, answer: boolean) => CallTap;
+  openArrivalTap: (cache: QueryClient, arrival: ArrivalTap, reader: TapReader) => Promise<void>;
+  callTap: (
+    bookingId: string,
+    nativeAnswered: boolean,
+    answer: boolean,
+    callId: string | null,
+  ) => CallTap;
   declineCall: (bookingId: string) => Promise<void>;
   nativeCallAnswered: () => boolean;
   nativeCallInProgress: () => boolean;
@@ -40,20 +40,34 @@ export type NotificationTapListener = (
   extras: NotificationTapExtras,
 ) => void;
 
+/** A client who has checked in at a salon. */
+export interface ArrivalTap {
+  clientId: string | null;
+  salonId: string | null;
+}
+
+/** Who tapped. */
+export interface TapReader {
+  id: string | undefined;
+  isPro: boolean;
+}
+
 export interface NotificationTapExtras {
   professionalId: string | null;
   slug: string | null;
   /** A slot that has become free. */
   waitlist: { offerId: string; serviceId: string; day: string; salon: boolean } | null;
-  /** A client who has checked in. */
-  arrival: { clientId: string | null; salonId: string | null } | null;
+  arrival: ArrivalTap | null;
+  /** Of a call that rings. */
+  callId: string | null;
 }
 
 export type TapRoute =
   | { kind: 'relance' | 'waitlist' | 'call-decline' | 'arrival' | 'pro' | 'client' | 'none' }
   | { kind: 'call-open'; answer: boolean };
 
-export type CallTap = { kind: 'skip' } | { kind: 'open'; params: { id: string; answer?: '1' } };
+export type CallTap =
+  { kind: 'skip' } | { kind: 'open'; params: { id: string; call?: string; answer?: '1' } };
 
 const stopNothing = () => {};
 

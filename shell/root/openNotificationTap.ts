@@ -2,7 +2,7 @@ import type { QueryClient } from '@tanstack/react-query';
 import { router } from 'expo-router';
 
 import { afterLaunch } from './afterLaunch';
-import type { CallServices, NotificationTapExtras } from './CallServices';
+import type { CallServices, NotificationTapExtras, TapReader } from './CallServices';
 import { openRelance } from './openRelance';
 
 export interface NotificationTap {
@@ -17,9 +17,9 @@ export function openNotificationTap(
   { type, bookingId, action, extras }: NotificationTap,
   calls: CallServices,
   queryClient: QueryClient,
-  isPro: boolean,
+  reader: TapReader,
 ): void {
-  const { waitlist, arrival } = extras;
+  const { waitlist, arrival, callId } = extras;
   if (type === 'waitlist_slot_free' && waitlist) {
     const { salon, ...slot } = waitlist;
     const params = { ...slot, ...(salon && { mode: 'salon' }) };
@@ -31,10 +31,10 @@ export function openNotificationTap(
     return;
   }
 
-  const route = calls.notificationRoute(type, bookingId, action, isPro);
+  const route = calls.notificationRoute(type, bookingId, action, reader.isPro);
   if (route.kind === 'arrival') {
-    const { clientId = null, salonId = null } = arrival ?? {};
-    afterLaunch(() => void calls.openArrivalTap(queryClient, clientId, salonId, isPro));
+    const arrived = arrival ?? { clientId: null, salonId: null };
+    afterLaunch(() => void calls.openArrivalTap(queryClient, arrived, reader));
   } else if (route.kind === 'pro') {
     afterLaunch(() => void calls.openProTap(queryClient, type, bookingId));
   } else if (!bookingId) {
@@ -45,7 +45,7 @@ export function openNotificationTap(
     void calls.declineCall(bookingId);
   } else if (route.kind === 'call-open') {
     // At once: the caller is waiting.
-    const tap = calls.callTap(bookingId, calls.nativeCallAnswered(), route.answer);
+    const tap = calls.callTap(bookingId, calls.nativeCallAnswered(), route.answer, callId);
     if (tap.kind === 'open') router.push({ pathname: '/call/[id]', params: tap.params });
   }
 }

@@ -14,8 +14,8 @@ export function useNotifications(calls: CallServices, ready: boolean): void {
   const isListening = ready && profile !== null;
 
   const openTap: NotificationTapListener = useEffectEvent((type, bookingId, action, extras) => {
-    const isPro = profile?.role === 'professional';
-    openNotificationTap({ type, bookingId, action, extras }, calls, queryClient, isPro);
+    const reader = { id: profile?.id, isPro: profile?.role === 'professional' };
+    openNotificationTap({ type, bookingId, action, extras }, calls, queryClient, reader);
   });
 
   useEffect(() => {

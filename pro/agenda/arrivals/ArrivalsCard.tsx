@@ -11,10 +11,8 @@ import { useI18n } from '@/core/i18n/I18nProvider';
 import { isolate, makeStyles } from '@/shell/theme';
 import { Button, Card, Icon, Notice, T, useErrorMessage } from '@/shell/ui';
 
-import { placeFor, pushPlace } from './arrivalPlace';
+import { ARRIVALS_KEY, placeFor, pushPlace } from '@/market/arrivals/arrivalPlace';
 import { arrivalsText } from './arrivalsText';
-
-export const ARRIVALS_KEY = ['salon-arrivals'] as const;
 
 const POLL_MS = 30_000;
 

@@ -1,0 +1,78 @@
+/** What a tapped notification opens. It knows no screen: `openTaps.ts` does. */
+import type { NotificationType } from '@/core/api/records';
+import { UUID } from '@/core/domain/ids';
+import type { CallTap, TapRoute } from '@/shell/root/CallServices';
+
+/** They open the booking's messages rather than the booking. */
+export const CHAT_TYPES: readonly string[] = [
+  'booking_message',
+  'call_missed',
+] satisfies NotificationType[];
+
+/** They have a way of their own and are never a professional's or a client's ordinary booking. */
+const OWN_WAY: readonly string[] = [
+  'call_incoming',
+  'pro_relance',
+  'waitlist_slot_free',
+] satisfies NotificationType[];
+
+export const hasOwnWay = (type: string): boolean => OWN_WAY.includes(type);
+
+const proPages: Partial<Record<string, string>> = {
+  team_absence: '/pro/equipe',
+  team_join_request: '/pro/equipe',
+  team_assigned: '/pro/agenda',
+  account_status: '/pro',
+} satisfies Partial<Record<NotificationType, string>>;
+
+/** The page of the professionals' space for a notification that names no booking. */
+export const proPageOf = (type: string): string | undefined => proPages[type];
+
+export function notificationRoute(
+  type: string,
+  bookingId: string | null,
+  action: string,
+  isPro: boolean,
+): TapRoute {
+  if (type === 'pro_relance') return { kind: 'relance' };
+  if (type === 'waitlist_slot_free') return { kind: 'waitlist' };
+  if (type === 'call_incoming') {
+    if (!bookingId) return { kind: 'none' };
+    if (action === 'decline') return { kind: 'call-decline' };
+    return { kind: 'call-open', answer: action === 'answer' };
+  }
+  if (type === 'client_arrived') return { kind: 'arrival' };
+  if (isPro) return { kind: 'pro' };
+  return { kind: bookingId ? 'client' : 'none' };
+}
+
+/**
+ * Where a tap on a call leads. With the call's id the call screen answers by itself; without, the
+ * user would have to answer once more there.
+ */
+export function callTap(
+  bookingId: string,
+  nativeAnswered: boolean,
+  answer: boolean,
+  callId: string | null = null,
+): CallTap {
+  // The phone's own call screen has opened ours already.
+  if (nativeAnswered) return { kind: 'skip' };
+  const params = {
+    id: bookingId,
+    ...(callId && { call: callId }),
+    ...(answer && { answer: '1' as const }),
+  };
+  return { kind: 'open', params };
+}
+
+const CALL_ID = /^[0-9a-f-]{36}$/i;
+
+/** The call that the call screen answers at once: "any" that rings, or null for none. */
+export function autoAnswerTarget(answer?: string, call?: string): string | null {
+  if (answer !== '1') return null;
+  return call && CALL_ID.test(call) ? call : 'any';
+}
+
+/** Whether an id from outside may go into an address. */
+export const isBookingId = (id: string | null): id is string => id !== null && UUID.test(id);

@@ -1,0 +1,76 @@
+import { useEffect, useEffectEvent, useId, useImperativeHandle, useRef } from 'react';
+
+import type { WebPage as WebPageComponent, WebPageSource } from './types';
+
+const originOf = (address: string) => new URL(address, window.location.href).origin;
+
+/** Only a form of our own can post into a frame. */
+function postForm({ uri, form = '' }: WebPageSource, frameName: string) {
+  const element = document.createElement('form');
+  element.method = 'POST';
+  element.action = uri;
+  element.target = frameName;
+  for (const [name, value] of new URLSearchParams(form)) {
+    const field = document.createElement('input');
+    field.type = 'hidden';
+    field.name = name;
+    field.value = value;
+    element.append(field);
+  }
+  document.body.append(element);
+  element.submit();
+  element.remove();
+}
+
+export const WebPage: WebPageComponent = ({
+  ref,
+  source,
+  onMessage,
+  onLoadStart,
+  onLoadEnd,
+  background,
+  title,
+}) => {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const name = useId();
+  const { uri, form } = source;
+
+  const load = () => {
+    onLoadStart?.();
+    if (form !== undefined) postForm({ uri, form }, name);
+    else if (frame.current) frame.current.src = uri;
+  };
+  const open = useEffectEvent(load);
+  useEffect(() => open(), [uri, form]);
+
+  const receive = useEffectEvent((event: MessageEvent) => {
+    if (event.source !== frame.current?.contentWindow) return;
+    if (typeof event.data === 'string') onMessage(event.data, event.origin);
+  });
+  useEffect(() => {
+    const listener = (event: MessageEvent) => receive(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
+
+  useImperativeHandle(ref, () => ({
+    // To that site alone, wherever the frame has gone meanwhile.
+    send: (text) => frame.current?.contentWindow?.postMessage(text, originOf(uri)),
+    run: () => {},
+    goBack: () => window.history.back(),
+    reload: load,
+  }));
+
+  return (
+    <iframe
+      ref={frame}
+      name={name}
+      title={title}
+      allow="camera; microphone; autoplay; fullscreen; geolocation"
+      // Neither away from the app nor into windows of its own.
+      sandbox="allow-scripts allow-same-origin allow-forms allow-downloads"
+      onLoad={onLoadEnd}
+      style={{ flex: 1, width: '100%', border: 0, background }}
+    />
+  );
+};
