@@ -52,6 +52,8 @@ export type DeviceLanguage = () => string | null;
 /** A language code, such as "ar". */
 export type SetPageLanguage = (language: string) => void;
 export type ReloadApp = () => Promise<void>;
+/** Answers whether the text is now on the clipboard. Never fails. */
+export type CopyText = (text: string) => Promise<boolean>;
 /** Answers false where there is no such page. */
 export type OpenSettingsPage = () => Promise<boolean>;
 export type OnHardwareBack = (handler: () => boolean) => () => void;

@@ -2,6 +2,7 @@ export type { SignUpInput } from './Account';
 export { AuthContext, useAuth } from './AuthContext';
 export { AuthProvider } from './AuthProvider';
 export { clientUrl, resetRedirect } from './clientUrl';
+export { changeLoginPhone, changePassword } from './credentials';
 export { noDevice, type DeviceRegistration } from './DeviceRegistration';
 export * from './phoneVerification';
 export { booksAsClient } from './roles';

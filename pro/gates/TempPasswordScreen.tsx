@@ -1,13 +1,13 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useAuth } from '@/account/session';
+import { changePassword, useAuth } from '@/account/session';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { useAlert } from '@/pro/kit';
 import { accountText, type AccountTexts } from '@/pro/texts';
 import { Button, Gap, Input, Notice, Screen, T, useErrorMessage } from '@/shell/ui';
 
-import { changePassword, readTempPasswordState, tempPasswordQuery } from './tempPassword';
+import { readTempPasswordState, tempPasswordQuery } from './tempPassword';
 
 export interface TempPasswordScreenProps {
   state: 'must_change' | 'expired';

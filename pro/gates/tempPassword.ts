@@ -1,7 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import { supabase } from '@/core/api/backend';
-import { ApiError } from '@/core/domain/errors';
 import { MINUTE_MS } from '@/core/domain/instants';
 
 /** Of a password that the team gave: it has to be replaced, or is no longer valid. */
@@ -26,9 +25,3 @@ export const tempPasswordQuery = () =>
 
 export const useTempPasswordState = (enabled: boolean) =>
   useQuery({ ...tempPasswordQuery(), enabled: enabled && supabase !== null });
-
-export async function changePassword(password: string): Promise<void> {
-  if (!supabase) throw new ApiError('NOT_CONFIGURED');
-  const { error } = await supabase.auth.updateUser({ password });
-  if (error) throw error;
-}

@@ -13,6 +13,7 @@ import type { ComponentType } from 'react';
 import { TodayScreen } from '@/pro/agenda';
 import { RequestsScreen } from '@/pro/bookings';
 import type { ProScreenProps } from '@/pro/kit';
+import { SettingsScreen } from '@/pro/menu';
 import { accountText } from '@/pro/texts';
 
 import { plainMenuPage, plainPage } from './plainPage';
@@ -42,7 +43,9 @@ export const PRO_NATIVE_SCREENS: ProScreens = {
   '/pro/avis': plainMenuPage('reviews'),
   '/pro/statistiques': plainMenuPage('stats'),
   '/pro/assistant': plainMenuPage('assistant'),
-  '/pro/plus': plainPage('space.proAccount'),
+  '/pro/plus': ({ go, switchToClient }) => (
+    <SettingsScreen go={go} onSwitchToClient={switchToClient} />
+  ),
 };
 
 const Application = plainPage((locale) => accountText(locale).title);

@@ -6,6 +6,7 @@ export * from './accountText';
 export * from './agenda';
 export * from './durations';
 export * from './layoutText';
+export * from './myQr';
 export * from './notifShown';
 export * from './proText';
 export * from '@/core/i18n/textTables';
