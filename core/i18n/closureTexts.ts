@@ -94,12 +94,12 @@ const texts: FeatureTexts<ClosureTexts> = {
     checkin: 'I’m here',
     checkinHelp:
       'Your location is used only once, to confirm that you are at the appointment (from 30 min before to 3 h after). It is not kept.',
-    checked: 'Presence confirmed ✓',
+    checked: 'Checked in ✓',
     tooFar: 'You seem to be far from the place (more than 150 m). Try again once you are there.',
     imprecise: 'Your location is not precise enough. Turn on precise location, then try again.',
     outside: 'Only possible from 30 min before to 3 h after the start of the appointment.',
     denied: 'Access to your location was denied. Allow it in Settings, then try again.',
-    presence: 'Presence confirmed',
+    presence: 'Checked in',
     leave: 'I’m on my way',
     leaveHelp:
       'Share your location with this professional only, until you arrive (from 2 h before the appointment to 30 min after). It is deleted when you arrive or stop sharing (after 24 h at the latest).',

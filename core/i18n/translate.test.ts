@@ -48,7 +48,7 @@ it('never shows the code of an error that has no text', () => {
 
 it('counts only whole numbers of known units', () => {
   expect(countWith(2, 'time')).toBe('مرتين');
-  expect([countWith(2.5, 'time'), countWith(3, 'day'), countWith('', 'time')]).toEqual([
+  expect([countWith(2.5, 'time'), countWith(3, 'week'), countWith('', 'time')]).toEqual([
     2.5,
     3,
     '',

@@ -192,7 +192,7 @@ export const TX = textTables({
   copied: { fr: 'Lien copié', ar: 'تم نسخ الرابط', en: 'Link copied', es: 'Enlace copiado' },
   salon: {
     fr: 'En établissement',
-    ar: 'في المؤسسة',
+    ar: 'في المحل',
     en: 'At the venue',
     es: 'En el establecimiento',
   },
@@ -314,7 +314,7 @@ export const TX = textTables({
   },
   whoHelp: {
     fr: 'Facultatif. Une indisponibilité sans personne choisie ferme tout le salon.',
-    ar: 'اختياري. عدم التوفر بدون اختيار شخص يغلق الصالون كله.',
+    ar: 'اختياري. إذا حجبت وقتًا دون اختيار شخص، يُغلق الصالون كله.',
     en: 'Optional. Time off with no person chosen closes the whole salon.',
     es: 'Opcional. Una ausencia sin persona elegida cierra todo el salón.',
   },
@@ -326,7 +326,7 @@ export const TX = textTables({
   },
   labelHint: {
     fr: 'Avec un prénom, le rendez-vous rejoint sa fiche dans « Clients ». N’inscrivez pas de numéro de téléphone.',
-    ar: 'مع اسم شخصي، ينضم الموعد إلى بطاقة الزبون في «الزبناء». لا تكتب رقم هاتف.',
+    ar: 'إذا كتبت الاسم الشخصي، يُضاف الموعد إلى ملف الزبون في «الزبناء». لا تكتب رقم هاتف.',
     en: 'With a first name, the appointment joins their record in “Clients”. Do not write a phone number.',
     es: 'Con un nombre, la cita se une a su ficha en «Clientes». No escriba un número de teléfono.',
   },
@@ -511,7 +511,7 @@ export const TX = textTables({
   placeTitle: {
     fr: 'Recevez-vous aussi des clients ?',
     ar: 'هل تستقبل الزبناء أيضًا؟',
-    en: 'Do you also receive clients?',
+    en: 'Do clients also come to you?',
     es: '¿También recibe a clientes?',
   },
   /** Quotes the client's choice of place. */
@@ -537,10 +537,10 @@ export const TX = textTables({
       '. Sans créneau proposé, les clients ne peuvent pas vous envoyer de demande.',
     ],
     ar: [
-      'لا يمكنك استقبال أي حجز حاليًا: تنقص ',
-      'أوقات توفرك',
+      'لا يمكنك استقبال أي حجز حاليًا. ينقصك: ',
+      'أوقات التوفر',
       'خدمة نشطة',
-      'أحياؤك',
+      'الأحياء التي تتنقل إليها',
       '. بدون مواعيد متاحة، لا يمكن للزبناء أن يرسلوا إليك طلبًا.',
     ],
     en: [

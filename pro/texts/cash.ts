@@ -7,7 +7,7 @@ export const cash = {
   sub: {
     fr: 'Tout ce que vous encaissez, avec Kavo et sans Kavo. Kavo ne prend rien sur vos propres clients.',
     ar: 'كل ما تقبضه، عبر Kavo وخارجه. لا يأخذ Kavo شيئًا على زبنائك الخاصين.',
-    en: 'Everything you collect, with Kavo and without. Kavo takes nothing on your own clients.',
+    en: 'Everything you collect, with Kavo and without. Kavo takes no commission on your own clients.',
     es: 'Todo lo que cobra, con Kavo y sin Kavo. Kavo no se queda nada de sus propios clientes.',
   },
   today: { fr: 'Aujourd’hui', ar: 'اليوم', en: 'Today', es: 'Hoy' },

@@ -224,7 +224,7 @@ export const profile = {
   },
   uploadedOn: {
     fr: (date: string) => `déposé le ${date}`,
-    ar: (date: string) => `أودعت في ${date}`,
+    ar: (date: string) => `تم الإيداع في ${date}`,
     en: (date: string) => `uploaded ${date}`,
     es: (date: string) => `subido el ${date}`,
   },

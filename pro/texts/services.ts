@@ -80,7 +80,7 @@ export const services = {
   placeMissing: {
     fr: 'Cette prestation peut se faire chez vous (salle, club, parc) : ajoutez votre lieu de pratique ci-dessus pour apparaître en « Chez le pro ».',
     ar: 'يمكن تقديم هذه الخدمة عندك (قاعة، نادٍ، حديقة): أضف مكان عملك أعلاه لتظهر في «عند المهني».',
-    en: 'This service can take place at yours (studio, club, park): add your place of work above to appear under “At the pro’s”.',
+    en: 'This service can take place at your place (studio, club, park): add your place of work above to appear under “At the pro’s”.',
     es: 'Este servicio puede hacerse en su local (sala, club, parque): añada arriba su lugar de trabajo para aparecer en «En el local del pro».',
   },
   placeOk: {
@@ -128,7 +128,7 @@ export const services = {
   update: { fr: 'Mettre à jour', ar: 'تحديث', en: 'Update', es: 'Actualizar' },
   add: {
     fr: 'Proposer cette prestation',
-    ar: 'اقتراح هذه الخدمة',
+    ar: 'تقديم هذه الخدمة',
     en: 'Offer this service',
     es: 'Ofrecer este servicio',
   },
@@ -241,7 +241,7 @@ export const services = {
         en: 'Visible to clients',
         es: 'Visible para los clientes',
       },
-      rejected: { fr: 'Refusée', ar: 'مرفوض', en: 'Refused', es: 'Rechazada' },
+      rejected: { fr: 'Refusée', ar: 'مرفوض', en: 'Rejected', es: 'Rechazada' },
       withdrawn: { fr: 'Retirée', ar: 'مسحوب', en: 'Withdrawn', es: 'Retirada' },
     },
     reason: { fr: 'Motif', ar: 'السبب', en: 'Reason', es: 'Motivo' },

@@ -67,7 +67,7 @@ export const team = {
       'إذا كنت تستقبل الزبناء بنفسك، فأضف نفسك أيضًا: كل شخص نشط يُحسب مكانًا.',
       'يقترح Kavo ساعة ما دام شخص واحد على الأقل متاحًا.',
       'في المفكرة، أسند كل موعد إلى شخص: لا يكون لأي شخص موعدان في نفس الوقت أبدًا.',
-      'عدم التوفر بدون اختيار شخص يغلق الصالون كله.',
+      'إذا حجبت وقتًا دون اختيار شخص، يُغلق الصالون كله.',
     ],
     en: [
       'Without a team, you get one appointment at a time.',
@@ -138,7 +138,7 @@ export const team = {
     fr: 'Remettre dans l’équipe',
     ar: 'إرجاع إلى الفريق',
     en: 'Put back in team',
-    es: 'Volver a poner en el equipo',
+    es: 'Volver a añadir al equipo',
   },
   deactivateHelp: {
     fr: 'Ses rendez-vous passés restent dans l’historique. Ses rendez-vous à venir doivent d’abord être attribués à quelqu’un d’autre.',

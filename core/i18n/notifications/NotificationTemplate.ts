@@ -1,4 +1,4 @@
-/** A title and a body, with placeholders such as "{service}". */
+/** A title and a body, with placeholders such as “{service}”. */
 type Texts = readonly [title: string, body: string];
 
 export interface NotificationTemplate {
@@ -10,7 +10,7 @@ export interface NotificationTemplate {
    * every apostrophe, dash and blank must stay as it is.
    */
   readonly fr: Texts;
-  /** Arabic placeholders may name a counted unit: "{n:day}". */
+  /** Arabic placeholders may name a counted unit: “{n:day}”. */
   readonly ar: Texts;
   readonly en: Texts;
   readonly es: Texts;

@@ -4,21 +4,21 @@ export const accountTemplates: readonly NotificationTemplate[] = [
   {
     id: 'message_location',
     fr: ['Nouveau message', '{name} a partagé sa position.'],
-    ar: ['رسالة جديدة', 'شارك {name} موقعه.'],
+    ar: ['رسالة جديدة', '{name}: مشاركة الموقع'],
     en: ['New message', '{name} shared their location.'],
     es: ['Nuevo mensaje', '{name} ha compartido su ubicación.'],
   },
   {
     id: 'message_photo',
     fr: ['Nouveau message', '{name} a envoyé une photo.'],
-    ar: ['رسالة جديدة', 'أرسل {name} صورة.'],
+    ar: ['رسالة جديدة', '{name}: صورة'],
     en: ['New message', '{name} sent a photo.'],
     es: ['Nuevo mensaje', '{name} ha enviado una foto.'],
   },
   {
     id: 'message_video',
     fr: ['Nouveau message', '{name} a envoyé une vidéo.'],
-    ar: ['رسالة جديدة', 'أرسل {name} فيديو.'],
+    ar: ['رسالة جديدة', '{name}: فيديو'],
     en: ['New message', '{name} sent a video.'],
     es: ['Nuevo mensaje', '{name} ha enviado un vídeo.'],
   },
@@ -64,7 +64,7 @@ export const accountTemplates: readonly NotificationTemplate[] = [
     id: 'account_rejected',
     fr: ['Dossier refusé', '{text}'],
     ar: ['رُفض الملف', '{text}'],
-    en: ['Application declined', '{text}'],
+    en: ['Application rejected', '{text}'],
     es: ['Expediente rechazado', '{text}'],
   },
   {
@@ -83,7 +83,7 @@ export const accountTemplates: readonly NotificationTemplate[] = [
     ar: ['تم الإبلاغ عن مشكلة', 'تم الإبلاغ عن مشكلة بخصوص «{service}». ستتصل بك خدمة المساعدة.'],
     en: [
       'A problem has been reported',
-      'A problem has been reported for "{service}". Support will contact you.',
+      'A problem has been reported for “{service}”. Support will contact you.',
     ],
     es: [
       'Se ha informado de un problema',
@@ -93,14 +93,14 @@ export const accountTemplates: readonly NotificationTemplate[] = [
   {
     id: 'dispute_resolved_pro',
     fr: ['Réclamation traitée', 'La réclamation concernant la réservation {ref} a été traitée.'],
-    ar: ['عولجت الشكوى', 'عولجت الشكوى المتعلقة بالحجز {ref}.'],
+    ar: ['تمت معالجة الشكاية', 'تمت معالجة الشكاية المتعلقة بالحجز {ref}.'],
     en: ['Complaint handled', 'The complaint about booking {ref} has been handled.'],
     es: ['Reclamación tramitada', 'La reclamación sobre la reserva {ref} se ha tramitado.'],
   },
   {
     id: 'dispute_resolved',
     fr: ['Réclamation traitée', '{text}'],
-    ar: ['عولجت الشكوى', '{text}'],
+    ar: ['تمت معالجة الشكاية', '{text}'],
     en: ['Complaint handled', '{text}'],
     es: ['Reclamación tramitada', '{text}'],
   },
@@ -218,7 +218,7 @@ export const accountTemplates: readonly NotificationTemplate[] = [
       'Photos de votre fiche',
       'Votre accord a été retiré. Les photos ne sont plus accessibles au salon.',
     ],
-    ar: ['صور بطاقتك', 'سُحبت موافقتك. لم يعد بإمكان الصالون الاطلاع على الصور.'],
+    ar: ['صور ملفك لدى الصالون', 'سُحبت موافقتك. لم يعد بإمكان الصالون الاطلاع على الصور.'],
     en: [
       'Photos on your record',
       'Your consent has been withdrawn. The salon can no longer see the photos.',
@@ -232,14 +232,14 @@ export const accountTemplates: readonly NotificationTemplate[] = [
     id: 'offer_approved',
     fr: ['Offre validée', '« {what} » est maintenant visible sur votre profil.'],
     ar: ['تمت المصادقة على العرض', 'يظهر «{what}» الآن في ملفك.'],
-    en: ['Offer approved', '"{what}" is now visible on your profile.'],
+    en: ['Offer approved', '“{what}” is now visible on your profile.'],
     es: ['Oferta validada', '«{what}» ya se ve en su perfil.'],
   },
   {
     id: 'offer_rejected',
     fr: ['Offre refusée', '« {what} » : {text}'],
     ar: ['رُفض العرض', '«{what}»: {text}'],
-    en: ['Offer declined', '"{what}": {text}'],
+    en: ['Offer rejected', '“{what}”: {text}'],
     es: ['Oferta rechazada', '«{what}»: {text}'],
   },
   {
@@ -267,7 +267,7 @@ export const accountTemplates: readonly NotificationTemplate[] = [
     ar: ['وصل المهنيون الأوائل', 'وصل المهنيون الأوائل في «{category}» إلى Kavo. اضغط لاكتشافهم.'],
     en: [
       'The first professionals are here',
-      'The first "{category}" professionals are on Kavo. Tap to discover them.',
+      'The first “{category}” professionals are on Kavo. Tap to discover them.',
     ],
     es: [
       'Ya han llegado los primeros profesionales',
@@ -283,7 +283,7 @@ export const accountTemplates: readonly NotificationTemplate[] = [
     ar: ['وصل المهنيون الأوائل', 'وصل المهنيون الأوائل في «{category}» إلى Kavo. اضغط لاكتشافهم.'],
     en: [
       'The first professionals are here',
-      'The first "{category}" professionals are on Kavo. Tap to discover them.',
+      'The first “{category}” professionals are on Kavo. Tap to discover them.',
     ],
     es: [
       'Ya han llegado los primeros profesionales',

@@ -4,7 +4,7 @@ export const loyaltyTemplates: readonly NotificationTemplate[] = [
   {
     id: 'loyalty_stamp',
     fr: ['+1 visite chez {name}', 'Encore {n} avant votre récompense : {reward}.'],
-    ar: ['+1 زيارة لدى {name}', 'عدد الزيارات المتبقية قبل مكافأتك ({reward}): {n}.'],
+    ar: ['زيارة جديدة لدى {name}', 'عدد الزيارات المتبقية قبل مكافأتك ({reward}): {n}.'],
     en: ['+1 visit at {name}', 'Visits left before your reward ({reward}): {n}.'],
     es: ['+1 visita en {name}', 'Visitas que le faltan para su recompensa ({reward}): {n}.'],
   },
@@ -40,7 +40,7 @@ export const loyaltyTemplates: readonly NotificationTemplate[] = [
       '{name} pense à vous',
       'Cela fait un moment ! Réservez votre prochaine visite chez {name}.',
     ],
-    ar: ['يفكر فيك {name}', 'مر وقت طويل! احجز زيارتك القادمة لدى {name}.'],
+    ar: ['اشتقنا إليك في {name}', 'مر وقت طويل! احجز زيارتك القادمة لدى {name}.'],
     en: ['{name} is thinking of you', 'It’s been a while! Book your next visit at {name}.'],
     es: ['{name} se acuerda de usted', '¡Cuánto tiempo! Reserve su próxima visita en {name}.'],
   },

@@ -8,14 +8,14 @@ const agendaTemplates = ({ id, fr, ar, en, es }: Titles): NotificationTemplate[]
     id,
     fr: [fr, '« {service} » — {when} · {name}'],
     ar: [ar, '«{service}» — {when} · {name}'],
-    en: [en, '"{service}" — {when} · {name}'],
+    en: [en, '“{service}” — {when} · {name}'],
     es: [es, '«{service}» — {when} · {name}'],
   },
   {
     id: `${id}_anon`,
     fr: [fr, '« {service} » — {when}'],
     ar: [ar, '«{service}» — {when}'],
-    en: [en, '"{service}" — {when}'],
+    en: [en, '“{service}” — {when}'],
     es: [es, '«{service}» — {when}'],
   },
 ];
@@ -27,13 +27,13 @@ export const teamTemplates: readonly NotificationTemplate[] = [
       'Nouvelle demande avec vous',
       '« {service} » — {when} · {name} (en attente de confirmation du salon)',
     ],
-    ar: ['طلب جديد معك', '«{service}» — {when} · {name} (في انتظار تأكيد الصالون)'],
+    ar: ['طلب حجز موعد معك', '«{service}» — {when} · {name} (في انتظار تأكيد الصالون)'],
     en: [
-      'New request with you',
-      '"{service}" — {when} · {name} (awaiting the salon’s confirmation)',
+      'New request for you',
+      '“{service}” — {when} · {name} (awaiting the salon’s confirmation)',
     ],
     es: [
-      'Nueva solicitud con usted',
+      'Nueva solicitud para usted',
       '«{service}» — {when} · {name} (pendiente de confirmación del salón)',
     ],
   },
@@ -43,9 +43,12 @@ export const teamTemplates: readonly NotificationTemplate[] = [
       'Nouvelle demande avec vous',
       '« {service} » — {when} (en attente de confirmation du salon)',
     ],
-    ar: ['طلب جديد معك', '«{service}» — {when} (في انتظار تأكيد الصالون)'],
-    en: ['New request with you', '"{service}" — {when} (awaiting the salon’s confirmation)'],
-    es: ['Nueva solicitud con usted', '«{service}» — {when} (pendiente de confirmación del salón)'],
+    ar: ['طلب حجز موعد معك', '«{service}» — {when} (في انتظار تأكيد الصالون)'],
+    en: ['New request for you', '“{service}” — {when} (awaiting the salon’s confirmation)'],
+    es: [
+      'Nueva solicitud para usted',
+      '«{service}» — {when} (pendiente de confirmación del salón)',
+    ],
   },
 
   ...agendaTemplates({
@@ -80,14 +83,14 @@ export const teamTemplates: readonly NotificationTemplate[] = [
     id: 'team_moved',
     fr: ['Rendez-vous déplacé', '« {service} » — {when} · {name} (avant : {before})'],
     ar: ['تم تغيير الموعد', '«{service}» — {when} · {name} (سابقًا: {before})'],
-    en: ['Appointment moved', '"{service}" — {when} · {name} (before: {before})'],
+    en: ['Appointment moved', '“{service}” — {when} · {name} (previously: {before})'],
     es: ['Cita cambiada', '«{service}» — {when} · {name} (antes: {before})'],
   },
   {
     id: 'team_moved_anon',
     fr: ['Rendez-vous déplacé', '« {service} » — {when} (avant : {before})'],
     ar: ['تم تغيير الموعد', '«{service}» — {when} (سابقًا: {before})'],
-    en: ['Appointment moved', '"{service}" — {when} (before: {before})'],
+    en: ['Appointment moved', '“{service}” — {when} (previously: {before})'],
     es: ['Cita cambiada', '«{service}» — {when} (antes: {before})'],
   },
   {
@@ -122,7 +125,7 @@ export const teamTemplates: readonly NotificationTemplate[] = [
       "Demande pour rejoindre l'équipe",
       '{name} veut rejoindre votre salon. Acceptez ou refusez dans Équipe.',
     ],
-    ar: ['طلب الانضمام إلى الفريق', 'يريد {name} الانضمام إلى صالونك. اقبل أو ارفض في «الفريق».'],
+    ar: ['طلب الانضمام إلى الفريق', 'طلب من {name} للانضمام إلى صالونك. اقبل أو ارفض في «الفريق».'],
     en: ['Request to join the team', '{name} wants to join your salon. Accept or decline in Team.'],
     es: [
       'Solicitud para unirse al equipo',
@@ -160,7 +163,7 @@ export const teamTemplates: readonly NotificationTemplate[] = [
     ],
     ar: [
       'مغادرة الفريق',
-      'غادر {name} صالونك. عدد المواعيد التي تحتاج إلى إعادة إسناد في «الفريق»: {n}.',
+      'تم تسجيل مغادرة {name} لصالونك. عدد المواعيد التي تحتاج إلى إعادة إسناد في «الفريق»: {n}.',
     ],
     en: [
       'Someone has left the team',
@@ -171,7 +174,7 @@ export const teamTemplates: readonly NotificationTemplate[] = [
   {
     id: 'team_member_left',
     fr: ["Départ de l'équipe", '{name} a quitté votre salon.'],
-    ar: ['مغادرة الفريق', 'غادر {name} صالونك.'],
+    ar: ['مغادرة الفريق', 'تم تسجيل مغادرة {name} لصالونك.'],
     en: ['Someone has left the team', '{name} has left your salon.'],
     es: ['Salida del equipo', '{name} ha dejado su salón.'],
   },
@@ -182,7 +185,7 @@ export const teamTemplates: readonly NotificationTemplate[] = [
       "« {service} » le {when} : avec {name}. L'heure ne change pas.",
     ],
     ar: ['تغيير المهني', '«{service}» بتاريخ {when}: مع {name}. لا يتغير الوقت.'],
-    en: ['Change of professional', '"{service}" on {when}: with {name}. The time does not change.'],
+    en: ['Change of professional', '“{service}” on {when}: with {name}. The time does not change.'],
     es: ['Cambio de profesional', '«{service}» el {when}: con {name}. La hora no cambia.'],
   },
   {
@@ -197,7 +200,7 @@ export const teamTemplates: readonly NotificationTemplate[] = [
     ],
     en: [
       'Change of professional',
-      '"{service}" on {when}: the salon chooses who does it. The time does not change.',
+      '“{service}” on {when}: the salon chooses who does it. The time does not change.',
     ],
     es: [
       'Cambio de profesional',

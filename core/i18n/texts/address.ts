@@ -136,6 +136,6 @@ export const address = defineTexts({
     fr: 'Seules les zones actuellement desservies sont proposées.',
     ar: 'لا تُعرض إلا المناطق المخدومة حاليًا.',
     en: 'Only the areas currently served are listed.',
-    es: 'Solo se proponen las zonas atendidas actualmente.',
+    es: 'Solo aparecen las zonas en las que ya damos servicio.',
   },
 });

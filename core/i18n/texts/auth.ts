@@ -154,7 +154,7 @@ export const auth = defineTexts({
   signInSubtitle: {
     fr: 'Connectez-vous pour réserver et suivre vos demandes.',
     ar: 'سجّل الدخول للحجز ومتابعة طلباتك.',
-    en: 'Sign in to book and follow your requests.',
+    en: 'Sign in to book and track your requests.',
     es: 'Inicie sesión para reservar y seguir sus solicitudes.',
   },
   signUpSubtitle: {

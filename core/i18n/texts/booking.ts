@@ -153,7 +153,7 @@ export const booking = defineTexts({
   },
   notesHelp: {
     fr: 'Pas de numéro ni d’e-mail ici : vous échangez par la messagerie et les appels de Kavo.',
-    ar: 'لا رقم ولا بريد إلكتروني هنا: تتواصلان عبر رسائل Kavo ومكالماته.',
+    ar: 'لا تكتب رقم هاتف ولا بريدًا إلكترونيًا هنا: تتواصل مع المهني عبر رسائل Kavo ومكالماته.',
     en: 'No number or email here: you talk through Kavo messages and calls.',
     es: 'Sin número ni correo aquí: se comunican por los mensajes y las llamadas de Kavo.',
   },
@@ -365,7 +365,7 @@ export const booking = defineTexts({
   },
   responseBy: {
     fr: 'Le professionnel vous répond au plus vite, au plus tard le {date} ({delay} avant le rendez-vous). Sans réponse, la demande expire et rien n’est dû.',
-    ar: 'يرد عليك المهني في أقرب وقت، وعلى أبعد تقدير {date} ({delay} قبل الموعد). بدون رد، تنتهي صلاحية الطلب ولا تدفع شيئًا.',
+    ar: 'يرد عليك المهني في أقرب وقت، وآخر أجل لرده: {date} ({delay} قبل الموعد). بدون رد، تنتهي صلاحية الطلب ولا تدفع شيئًا.',
     en: 'The professional will reply as soon as possible, by {date} at the latest ({delay} before the appointment). Without a reply, the request expires and nothing is due.',
     es: 'El profesional le responde lo antes posible, a más tardar el {date} ({delay} antes de la cita). Sin respuesta, la solicitud caduca y no se debe nada.',
   },
@@ -401,14 +401,14 @@ export const booking = defineTexts({
   },
   responseByFar: {
     fr: 'Le professionnel vous répond au plus vite, au plus tard le {date}. Sans réponse, la demande expire et rien n’est dû.',
-    ar: 'يرد عليك المهني في أقرب وقت، وعلى أبعد تقدير {date}. بدون رد، تنتهي صلاحية الطلب ولا تدفع شيئًا.',
+    ar: 'يرد عليك المهني في أقرب وقت، وآخر أجل لرده: {date}. بدون رد، تنتهي صلاحية الطلب ولا تدفع شيئًا.',
     en: 'The professional will reply as soon as possible, by {date} at the latest. Without a reply, the request expires and nothing is due.',
     es: 'El profesional le responde lo antes posible, a más tardar el {date}. Sin respuesta, la solicitud caduca y no se debe nada.',
   },
   track: {
     fr: 'Suivre ma demande',
     ar: 'متابعة طلبي',
-    en: 'Follow my request',
+    en: 'Track my request',
     es: 'Seguir mi solicitud',
   },
   backHome: {
@@ -522,19 +522,19 @@ export const booking = defineTexts({
   cancelTooLate: {
     fr: 'L’annulation en ligne n’est plus possible moins de {hours} h avant le créneau. Contactez l’assistance.',
     ar: 'لم يعد الإلغاء عبر الإنترنت ممكنًا قبل الموعد بأقل من {hours} س. تواصل مع المساعدة.',
-    en: 'Online cancellation is no longer possible less than {hours} h before the time slot. Contact support.',
+    en: 'Online cancellation closed {hours} h before your appointment. Contact support.',
     es: 'Ya no se puede cancelar en línea a menos de {hours} h de la cita. Contacte con el soporte.',
   },
   cancelPolicy: {
     fr: 'Annulation en ligne jusqu’à {hours} h avant le créneau, sans pénalité.',
     ar: 'الإلغاء عبر الإنترنت حتى {hours} س قبل الموعد، دون غرامة.',
-    en: 'Online cancellation up to {hours} h before the time slot, with no penalty.',
+    en: 'You can cancel online up to {hours} h before the appointment, with no penalty.',
     es: 'Cancelación en línea hasta {hours} h antes de la cita, sin penalización.',
   },
   cancelWindow: {
     fr: 'Demande en attente : annulation possible à tout moment. Après acceptation : annulation en ligne jusqu’à {hours} h avant le créneau. Ensuite, contactez l’assistance dans Kavo.',
     ar: 'الطلب في الانتظار: يمكن الإلغاء في أي وقت. بعد القبول: الإلغاء عبر الإنترنت حتى {hours} س قبل الموعد. بعد ذلك، تواصل مع المساعدة في Kavo.',
-    en: 'Pending request: you can cancel at any time. After acceptance: online cancellation up to {hours} h before the time slot. After that, contact support in Kavo.',
+    en: 'Pending request: you can cancel at any time. After acceptance: you can cancel online up to {hours} h before the appointment. After that, contact support in Kavo.',
     es: 'Solicitud pendiente: puede cancelar en cualquier momento. Tras la aceptación: cancelación en línea hasta {hours} h antes de la cita. Después, contacte con el soporte en Kavo.',
   },
   cancelPendingNote: {
@@ -635,7 +635,7 @@ export const booking = defineTexts({
   },
   proposalBody: {
     fr: 'Le professionnel propose le {date}. La durée et le prix ne changent pas.',
-    ar: 'يقترح المهني {date}. المدة والثمن لا يتغيران.',
+    ar: 'يقترح المهني موعدًا جديدًا: {date}. المدة والثمن لا يتغيران.',
     en: 'The professional proposes {date}. The duration and price do not change.',
     es: 'El profesional propone el {date}. La duración y el precio no cambian.',
   },
@@ -695,14 +695,14 @@ export const booking = defineTexts({
   },
   responseWindow: {
     fr: 'Le professionnel vous répond au plus vite, au plus tard le {date}. Sans réponse, la demande expire et rien n’est dû.',
-    ar: 'يرد عليك المهني في أقرب وقت، وعلى أبعد تقدير {date}. بدون رد، تنتهي صلاحية الطلب ولا تدفع شيئًا.',
+    ar: 'يرد عليك المهني في أقرب وقت، وآخر أجل لرده: {date}. بدون رد، تنتهي صلاحية الطلب ولا تدفع شيئًا.',
     en: 'The professional will reply as soon as possible, by {date} at the latest. Without a reply, the request expires and nothing is due.',
     es: 'El profesional le responde lo antes posible, a más tardar el {date}. Sin respuesta, la solicitud caduca y no se debe nada.',
   },
   responseDeadline: {
     fr: 'Le professionnel doit répondre au plus tard {delay} avant le créneau\u00a0; sans réponse, la demande expire et rien n’est dû.',
     ar: 'آخر أجل لرد المهني: {delay} قبل الموعد؛ بدون رد، تنتهي صلاحية الطلب ولا تدفع شيئًا.',
-    en: 'The professional must reply at least {delay} before the time slot; without a reply, the request expires and nothing is due.',
+    en: 'The professional must reply at least {delay} before the appointment; without a reply, the request expires and nothing is due.',
     es: 'El profesional debe responder al menos {delay} antes de la cita; sin respuesta, la solicitud caduca y no se debe nada.',
   },
   moreActions: {

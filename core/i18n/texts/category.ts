@@ -5,7 +5,7 @@ export const category = defineTexts({
   empty: {
     fr: 'Aucune prestation disponible dans cette catégorie pour le moment.',
     ar: 'لا توجد خدمة متاحة في هذه الفئة حاليًا.',
-    en: 'No service available in this category for now.',
+    en: 'No services are available in this category yet.',
     es: 'No hay servicios disponibles en esta categoría por ahora.',
   },
   soonTitle: {

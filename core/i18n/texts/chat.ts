@@ -4,13 +4,13 @@ export const chat = defineTexts({
   callUnreachablePro: {
     fr: 'Ce pro n’est pas joignable par appel : écrivez-lui.',
     ar: 'لا يمكن الاتصال بهذا المهني: راسله.',
-    en: 'This pro can’t be reached by call: write to them.',
+    en: 'This pro can’t be reached by call: send them a message.',
     es: 'No se puede llamar a este profesional: escríbale.',
   },
   callUnreachableClient: {
     fr: 'Ce client n’est pas joignable par appel : écrivez-lui.',
     ar: 'لا يمكن الاتصال بهذا الزبون: راسله.',
-    en: 'This client can’t be reached by call: write to them.',
+    en: 'This client can’t be reached by call: send them a message.',
     es: 'No se puede llamar a este cliente: escríbale.',
   },
   callEnableTitle: {
@@ -36,29 +36,34 @@ export const chat = defineTexts({
   seenMinutes: {
     fr: 'Vu il y a {count} min',
     ar: 'آخر ظهور قبل {count} د',
-    en: 'Seen {count} min ago',
-    es: 'Visto hace {count} min',
+    en: 'Last seen {count} min ago',
+    es: 'Últ. vez hace {count} min',
   },
   seenToday: {
     fr: 'Vu aujourd’hui à {time}',
     ar: 'آخر ظهور اليوم على الساعة {time}',
-    en: 'Seen today at {time}',
-    es: 'Visto hoy a las {time}',
+    en: 'Last seen today at {time}',
+    es: 'Últ. vez hoy a las {time}',
   },
-  seenYesterday: { fr: 'Vu hier', ar: 'آخر ظهور أمس', en: 'Seen yesterday', es: 'Visto ayer' },
+  seenYesterday: {
+    fr: 'Vu hier',
+    ar: 'آخر ظهور أمس',
+    en: 'Last seen yesterday',
+    es: 'Últ. vez ayer',
+  },
   seenDate: {
     fr: 'Vu le {date}',
     ar: 'آخر ظهور يوم {date}',
-    en: 'Seen on {date}',
-    es: 'Visto el {date}',
+    en: 'Last seen on {date}',
+    es: 'Últ. vez el {date}',
   },
   typing: { fr: 'en train d’écrire', ar: 'يكتب الآن', en: 'is typing', es: 'está escribiendo' },
   online: { fr: 'en ligne', ar: 'متصل الآن', en: 'online', es: 'en línea' },
   seenAt: {
     fr: 'vu à {time}',
     ar: 'آخر ظهور على الساعة {time}',
-    en: 'seen at {time}',
-    es: 'visto a las {time}',
+    en: 'last seen at {time}',
+    es: 'últ. vez a las {time}',
   },
   camera: { fr: 'Prendre une photo', ar: 'التقاط صورة', en: 'Take a photo', es: 'Hacer una foto' },
   gallery: {
@@ -107,7 +112,7 @@ export const chat = defineTexts({
   writeTo: {
     fr: 'Écrire à {name}…',
     ar: 'اكتب إلى {name}…',
-    en: 'Write to {name}…',
+    en: 'Message {name}…',
     es: 'Escribir a {name}…',
   },
   chipPending: {
@@ -141,7 +146,7 @@ export const chat = defineTexts({
   },
   placeSalonPro: {
     fr: 'Dans votre établissement',
-    ar: 'في مؤسستك',
+    ar: 'في محلك',
     en: 'At your venue',
     es: 'En su establecimiento',
   },
@@ -156,7 +161,7 @@ export const chat = defineTexts({
   },
   afterConfirm: {
     fr: '{label}, disponible après confirmation',
-    ar: '{label}، متاح بعد التأكيد',
+    ar: '{label}: بعد تأكيد الموعد',
     en: '{label}, available after confirmation',
     es: '{label}, disponible tras la confirmación',
   },
@@ -207,7 +212,7 @@ export const chat = defineTexts({
   quickConfirm: {
     fr: 'Je confirme pour {day}',
     ar: 'أؤكد موعد {day}',
-    en: 'I confirm for {day}',
+    en: 'Confirmed for {day}',
     es: 'Confirmo para el {day}',
   },
   quickCode: {
@@ -279,7 +284,7 @@ export const chat = defineTexts({
   open: {
     fr: 'Écrire au professionnel',
     ar: 'مراسلة المهني',
-    en: 'Write to the professional',
+    en: 'Message the professional',
     es: 'Escribir al profesional',
   },
   unread: {

@@ -249,7 +249,7 @@ export const errors = defineTexts({
   },
   PROFESSIONAL_NOT_APPROVED: {
     fr: 'Ce professionnel n’est pas (ou plus) validé.',
-    ar: 'هذا المهني غير معتمد (أو لم يعد معتمدًا).',
+    ar: 'لم تتم المصادقة على هذا المهني (أو سُحبت المصادقة).',
     en: 'This professional is not (or no longer) approved.',
     es: 'Este profesional no está (o ya no está) validado.',
   },
@@ -285,8 +285,8 @@ export const errors = defineTexts({
   },
   SALON_ONLY: {
     fr: 'Cet établissement reçoit uniquement sur place : choisissez « En salon ».',
-    ar: 'هذه المؤسسة تستقبل في مقرها فقط: اختر «في المؤسسة».',
-    en: 'This venue only receives clients on site: choose “At a venue”.',
+    ar: 'هذه المؤسسة تستقبل في مقرها فقط: اختر «في المحل».',
+    en: 'This venue does not make home visits: choose “At a venue”.',
     es: 'Este establecimiento solo atiende en su local: elija «En un establecimiento».',
   },
   PRO_PLACE_ONLY: {
@@ -395,7 +395,7 @@ export const errors = defineTexts({
     fr: 'Ce créneau est trop proche. Choisissez-en un plus tard.',
     ar: 'هذا الموعد قريب جدًا. اختر موعدًا بعده.',
     en: 'This time slot is too soon. Choose a later one.',
-    es: 'Falta muy poco para esta hora. Elija otra más tarde.',
+    es: 'Falta muy poco para esta hora. Elija una posterior.',
   },
   SLOT_TOO_FAR: {
     fr: 'Ce créneau est trop éloigné.',
@@ -430,7 +430,7 @@ export const errors = defineTexts({
   NO_PROPOSAL: {
     fr: 'Aucun créneau proposé en attente pour cette réservation.',
     ar: 'لا يوجد موعد مقترح ينتظر الرد لهذا الحجز.',
-    en: 'No proposed time slot is waiting for this booking.',
+    en: 'No proposed time is waiting for your answer on this booking.',
     es: 'No hay ninguna hora propuesta pendiente de respuesta para esta reserva.',
   },
   WAITLIST_LIMIT: {
@@ -460,7 +460,7 @@ export const errors = defineTexts({
   NO_PRICE_PROPOSAL: {
     fr: 'Aucun nouveau prix en attente pour cette réservation.',
     ar: 'لا يوجد ثمن جديد ينتظر الرد لهذا الحجز.',
-    en: 'No new price is waiting for this booking.',
+    en: 'No new price is waiting for your answer on this booking.',
     es: 'No hay ningún precio nuevo pendiente para esta reserva.',
   },
   BOOKING_NOT_FOUND: {
@@ -490,19 +490,19 @@ export const errors = defineTexts({
   RECONFIRM_NOT_AVAILABLE: {
     fr: 'Reconfirmez uniquement dans les 24 heures avant un rendez-vous accepté. Actualisez la réservation.',
     ar: 'يمكن إعادة التأكيد فقط خلال 24 ساعة قبل موعد مقبول. حدّث الحجز.',
-    en: 'You can only reconfirm within the 24 hours before an accepted appointment. Refresh the booking.',
+    en: 'You can only reconfirm within the 24 hours before a confirmed appointment. Refresh the booking.',
     es: 'Solo puede reconfirmar en las 24 horas anteriores a una cita aceptada. Actualice la reserva.',
   },
   TOO_EARLY_TO_START: {
     fr: 'La mission ne peut pas encore être démarrée\u00a0: le créneau est trop éloigné.',
     ar: 'لا يمكن بدء المهمة بعد: الموعد ما زال بعيدًا.',
-    en: 'The job cannot be started yet: the time slot is too far away.',
+    en: 'The job cannot be started yet: the appointment is still too far away.',
     es: 'Todavía no se puede empezar el trabajo: falta demasiado para la cita.',
   },
   ATTENDANCE_TOO_EARLY: {
     fr: 'Attendez au moins 15 minutes après le début d’un rendez-vous accepté avant d’établir une absence.',
     ar: 'انتظر 15 دقيقة على الأقل بعد بداية موعد مقبول قبل تسجيل الغياب.',
-    en: 'Wait at least 15 minutes after the start of an accepted appointment before recording an absence.',
+    en: 'Wait at least 15 minutes after the start of a confirmed appointment before recording a no-show.',
     es: 'Espere al menos 15 minutos tras el inicio de una cita aceptada antes de registrar una ausencia.',
   },
   RESCHEDULE_LIMIT: {
@@ -514,7 +514,7 @@ export const errors = defineTexts({
   RESCHEDULE_WINDOW_PASSED: {
     fr: 'Trop tard pour déplacer ce rendez-vous en ligne : écrivez au professionnel.',
     ar: 'فات أوان تغيير هذا الموعد عبر الإنترنت: راسل المهني.',
-    en: 'It is too late to move this appointment online: write to the professional.',
+    en: 'It is too late to move this appointment online: message the professional.',
     es: 'Es demasiado tarde para cambiar esta cita en línea: escriba al profesional.',
   },
   PROPOSAL_PENDING: {
@@ -862,7 +862,7 @@ export const errors = defineTexts({
   ALREADY_PAID: {
     fr: 'Ce rendez-vous est déjà encaissé. Pour corriger le montant, annulez l’encaissement dans la caisse puis encaissez de nouveau.',
     ar: 'سبق تسجيل قبض ثمن هذا الموعد. لتصحيح المبلغ، ألغِ القبض في الصندوق ثم سجّله من جديد.',
-    en: 'This appointment has already been paid. To correct the amount, cancel the payment in the cash register, then record it again.',
+    en: 'This appointment has already been paid for. To correct the amount, cancel the payment in the cash register, then record it again.',
     es: 'Esta cita ya está cobrada. Para corregir el importe, anule el cobro en la caja y vuelva a cobrar.',
   },
   INVALID_SALE_DATE: {
@@ -945,7 +945,7 @@ export const errors = defineTexts({
   },
   OFFERS_NOT_ENABLED: {
     fr: 'Les offres personnalisées ne sont pas encore ouvertes pour ce métier.',
-    ar: 'العروض الخاصة غير متاحة بعد لهذه المهنة.',
+    ar: 'لا يمكنك بعد إنشاء عروضك الخاصة لهذه المهنة.',
     en: 'Custom offers are not open yet for this trade.',
     es: 'Las ofertas personalizadas todavía no están abiertas para este oficio.',
   },
@@ -957,13 +957,13 @@ export const errors = defineTexts({
   },
   OFFER_MANAGED_SEPARATELY: {
     fr: 'Cette prestation est une offre personnalisée : modifiez-la dans « Mes offres ».',
-    ar: 'هذه الخدمة عرض خاص: عدّلها في «عروضي».',
+    ar: 'هذه الخدمة من عروضك: عدّلها في «عروضي الخاصة».',
     en: 'This service is a custom offer: edit it in “My offers”.',
     es: 'Este servicio es una oferta personalizada: modifíquelo en «Mis ofertas».',
   },
   OFFER_LIMIT_REACHED: {
     fr: 'Trente prestations personnalisées au maximum (en attente ou validées). Retirez-en une pour en créer une autre.',
-    ar: 'ثلاثون خدمة خاصة على الأكثر (في الانتظار أو معتمدة). أزل واحدة لإنشاء أخرى.',
+    ar: 'ثلاثون عرضًا على الأكثر (في الانتظار أو مصادق عليها). أزل واحدًا لإنشاء آخر.',
     en: 'Thirty custom services at most (pending or approved). Remove one to create another.',
     es: 'Treinta servicios personalizados como máximo (pendientes o validados). Quite uno para crear otro.',
   },
@@ -1006,12 +1006,12 @@ export const errors = defineTexts({
   ALERT_CHANNEL_REQUIRED: {
     fr: 'Activez d’abord un moyen d’être prévenu de vos demandes (notifications de l’application, du navigateur ou e-mail confirmé).',
     ar: 'فعّل أولًا وسيلة لإخبارك بطلباتك (إشعارات التطبيق أو المتصفح، أو بريد إلكتروني مؤكد).',
-    en: 'First turn on a way to be told of your requests (app or browser notifications, or a confirmed email).',
+    en: 'First turn on a way to be notified of your requests (app or browser notifications, or a confirmed email).',
     es: 'Active primero un medio para recibir avisos de sus solicitudes (notificaciones de la aplicación o del navegador, o correo confirmado).',
   },
   PRO_UNREACHABLE: {
     fr: 'Ce professionnel n’a aucun moyen d’être prévenu : demandez-lui d’activer les notifications avant de valider.',
-    ar: 'لا توجد أي وسيلة لإخبار هذا المهني: اطلب منه تفعيل الإشعارات قبل اعتماده.',
+    ar: 'لا توجد أي وسيلة لإخبار هذا المهني: اطلب منه تفعيل الإشعارات قبل المصادقة عليه.',
     en: 'This professional has no way of being notified: ask them to turn on notifications before approving.',
     es: 'Este profesional no tiene ningún medio para recibir avisos: pídale que active las notificaciones antes de validarlo.',
   },
@@ -1072,7 +1072,7 @@ export const errors = defineTexts({
   SELF_LOYALTY: {
     fr: 'Vous ne pouvez pas utiliser vous-même votre récompense : demandez à un autre membre du salon.',
     ar: 'لا يمكنك استعمال مكافأتك بنفسك: اطلب ذلك من عضو آخر في الصالون.',
-    en: 'You cannot redeem your own reward yourself: ask another member of the salon.',
+    en: 'You cannot redeem your own reward: ask another member of the salon.',
     es: 'No puede canjear usted mismo su recompensa: pídaselo a otro miembro del salón.',
   },
   LOYALTY_OFF: {

@@ -93,7 +93,7 @@ export const extra = defineTexts({
   },
   addedTotal: {
     fr: 'dont {amount} de compléments acceptés',
-    ar: 'منها {amount} مبالغ إضافية مقبولة',
+    ar: 'بما فيه {amount} من المبالغ الإضافية المقبولة',
     en: 'including {amount} of accepted extra charges',
     es: 'de los cuales {amount} de suplementos aceptados',
   },

@@ -4,8 +4,8 @@ export const gallery = defineTexts({
   title: {
     fr: 'Photos du salon et réalisations',
     ar: 'صور الصالون والأعمال',
-    en: 'Photos of the salon and work',
-    es: 'Fotos del salón y trabajos',
+    en: 'Photos of your salon and your work',
+    es: 'Fotos de su salón y de sus trabajos',
   },
   intro: {
     fr: 'Montrez votre salon et votre travail : jusqu’à 20 photos. L’équipe Kavo vérifie chaque photo avant qu’elle apparaisse sur votre fiche.',
@@ -24,7 +24,7 @@ export const gallery = defineTexts({
     fr: 'Légende (facultatif), ex. : Balayage avant / après',
     ar: 'تعليق (اختياري)، مثال: بالياج قبل / بعد',
     en: 'Caption (optional), e.g. Balayage before / after',
-    es: 'Leyenda (opcional), p. ej.: Balayage antes / después',
+    es: 'Pie de foto (opcional), p. ej.: Balayage antes / después',
   },
   count: {
     fr: '{n} / 20 photos',
@@ -40,7 +40,7 @@ export const gallery = defineTexts({
   },
   pending: { fr: 'En vérification', ar: 'قيد التحقق', en: 'Being checked', es: 'En revisión' },
   published: { fr: 'Publiée', ar: 'منشورة', en: 'Published', es: 'Publicada' },
-  rejected: { fr: 'Refusée', ar: 'مرفوضة', en: 'Refused', es: 'Rechazada' },
+  rejected: { fr: 'Refusée', ar: 'مرفوضة', en: 'Rejected', es: 'Rechazada' },
   reason: { fr: 'Motif : {text}', ar: 'السبب: {text}', en: 'Reason: {text}', es: 'Motivo: {text}' },
   remove: { fr: 'Retirer', ar: 'إزالة', en: 'Remove', es: 'Quitar' },
   removeConfirm: {
@@ -56,7 +56,7 @@ export const gallery = defineTexts({
     fr: 'Une légende modifiée est vérifiée à nouveau.',
     ar: 'يُعاد التحقق من كل تعليق معدَّل.',
     en: 'An edited caption is checked again.',
-    es: 'Una leyenda modificada se revisa de nuevo.',
+    es: 'Un pie de foto modificado se revisa de nuevo.',
   },
   empty: {
     fr: 'Aucune photo pour l’instant.',
@@ -71,7 +71,7 @@ export const gallery = defineTexts({
     es: 'Galería completa: 20 fotos.',
   },
   sending: { fr: 'Envoi…', ar: 'جارٍ الإرسال…', en: 'Sending…', es: 'Enviando…' },
-  publicTitle: { fr: 'Réalisations', ar: 'الأعمال', en: 'Work', es: 'Trabajos' },
+  publicTitle: { fr: 'Réalisations', ar: 'الأعمال', en: 'Past work', es: 'Trabajos' },
   position: {
     fr: '{n} sur {total}',
     ar: '{n} من {total}',

@@ -12,7 +12,7 @@ export const menu = defineTexts({
   guestBody: {
     fr: 'Connectez-vous pour réserver et suivre vos rendez-vous.',
     ar: 'سجّل الدخول للحجز وتتبع مواعيدك.',
-    en: 'Sign in to book and follow your appointments.',
+    en: 'Sign in to book and track your appointments.',
     es: 'Inicie sesión para reservar y seguir sus citas.',
   },
   language: { fr: 'Langue', ar: 'اللغة', en: 'Language', es: 'Idioma' },

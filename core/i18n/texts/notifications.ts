@@ -5,13 +5,13 @@ export const notifications = defineTexts({
   emptyBody: {
     fr: 'Vous recevrez ici un avis dès qu’un professionnel répond à votre demande.',
     ar: 'ستتوصل هنا بإشعار فور رد المهني على طلبك.',
-    en: 'You’ll be told here as soon as a professional replies to your request.',
+    en: 'You’ll get a notification here as soon as a professional replies to your request.',
     es: 'Aquí recibirá un aviso en cuanto un profesional responda a su solicitud.',
   },
   empty: {
     fr: 'Aucune notification pour le moment.',
     ar: 'لا توجد إشعارات حاليًا.',
-    en: 'No notifications for now.',
+    en: 'No notifications yet.',
     es: 'No hay notificaciones por ahora.',
   },
   markAll: {

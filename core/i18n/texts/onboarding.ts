@@ -1,7 +1,7 @@
 import { defineTexts } from '@/core/i18n/texts/defineTexts';
 
 export const onboarding = defineTexts({
-  skip: { fr: 'Passer', ar: 'تخطٍّ', en: 'Skip', es: 'Omitir' },
+  skip: { fr: 'Passer', ar: 'تجاوز', en: 'Skip', es: 'Omitir' },
   start: { fr: 'Commencer', ar: 'ابدأ', en: 'Get started', es: 'Empezar' },
   createAccount: {
     fr: 'Créer un compte',
@@ -36,8 +36,8 @@ export const onboarding = defineTexts({
   s2Title: {
     fr: 'Un prix clair, vous payez après',
     ar: 'ثمن واضح، والدفع بعد الخدمة',
-    en: 'A clear price, you pay afterwards',
-    es: 'Un precio claro, usted paga después',
+    en: 'A clear price, paid afterwards',
+    es: 'Un precio claro que se paga después',
   },
   s2Body: {
     fr: 'Le prix est affiché avant de réserver. Vous payez en espèces, une fois le service rendu.',

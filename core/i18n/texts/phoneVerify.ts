@@ -16,8 +16,8 @@ export const phoneVerify = defineTexts({
   yourNumber: {
     fr: 'Numéro du compte\u00a0: {phone}',
     ar: 'رقم الحساب: {phone}',
-    en: 'Account number: {phone}',
-    es: 'Número de la cuenta: {phone}',
+    en: 'Phone number on your account: {phone}',
+    es: 'Teléfono de su cuenta: {phone}',
   },
   rowVerify: {
     fr: 'Vérifier mon numéro',
@@ -112,8 +112,8 @@ export const phoneVerify = defineTexts({
   waHelp: {
     fr: 'Rien ne se passe ? Envoyez le message depuis le WhatsApp du numéro de votre compte, sans le modifier.',
     ar: 'لا يحدث شيء؟ أرسل الرسالة من حساب WhatsApp المرتبط برقم حسابك، دون تغييرها.',
-    en: 'Nothing happening? Send the message from the WhatsApp of your account’s number, without changing it.',
-    es: '¿No ocurre nada? Envíe el mensaje desde el WhatsApp del número de su cuenta, sin modificarlo.',
+    en: 'Nothing happening? Send the message from the WhatsApp of the phone number on your account, without changing it.',
+    es: '¿No ocurre nada? Envíe el mensaje desde el WhatsApp del teléfono de su cuenta, sin modificarlo.',
   },
   expired: {
     fr: 'Ce code a expiré. Demandez-en un nouveau.',
@@ -130,8 +130,8 @@ export const phoneVerify = defineTexts({
   smsSent: {
     fr: 'Code envoyé par SMS au numéro de votre compte.',
     ar: 'أُرسل الرمز برسالة قصيرة إلى رقم حسابك.',
-    en: 'Code sent by SMS to your account’s number.',
-    es: 'Código enviado por SMS al número de su cuenta.',
+    en: 'Code sent by SMS to the phone number on your account.',
+    es: 'Código enviado por SMS al teléfono de su cuenta.',
   },
   smsCode: {
     fr: 'Code à 6 chiffres',

@@ -11,7 +11,7 @@ export const place = defineTexts({
   meetTitle: {
     fr: 'Lieu du rendez-vous',
     ar: 'مكان الموعد',
-    en: 'Appointment place',
+    en: 'Meeting point',
     es: 'Lugar de la cita',
   },
   meetHint: {
@@ -35,7 +35,7 @@ export const place = defineTexts({
   meetLabel: {
     fr: 'Lieu du rendez-vous',
     ar: 'مكان الموعد',
-    en: 'Appointment place',
+    en: 'Meeting point',
     es: 'Lugar de la cita',
   },
   proPlaceHint: {

@@ -10,7 +10,7 @@ export const priceOffer = defineTexts({
   averageIndicative: {
     fr: 'Prix moyen indicatif : {price}',
     ar: 'متوسط الثمن التقريبي: {price}',
-    en: 'Indicative average price: {price}',
+    en: 'Approximate average price: {price}',
     es: 'Precio medio orientativo: {price}',
   },
   propose: {

@@ -4,7 +4,7 @@ export const proEmpty = defineTexts({
   reviews: {
     fr: 'Pas encore d’avis : ils arrivent après une prestation terminée. Partagez votre lien de réservation pour recevoir vos premiers clients.',
     ar: 'لا توجد تقييمات بعد: تصل بعد انتهاء خدمة. شارك رابط الحجز الخاص بك لاستقبال أوائل زبنائك.',
-    en: 'No reviews yet: they come after a completed service. Share your booking link to receive your first clients.',
+    en: 'No reviews yet: they come after a completed service. Share your booking link to get your first clients.',
     es: 'Todavía no hay opiniones: llegan después de un servicio terminado. Comparta su enlace de reserva para recibir a sus primeros clientes.',
   },
   reviewsAction: {
@@ -16,7 +16,7 @@ export const proEmpty = defineTexts({
   clients: {
     fr: 'Votre carnet est vide pour l’instant. Il se remplit tout seul : un client Kavo y entre dès que vous confirmez son rendez-vous, et un client hors Kavo dès que vous notez son prénom dans l’agenda.',
     ar: 'دفتر زبنائك فارغ حاليًا. يمتلئ تلقائيًا: يدخله زبون Kavo فور تأكيدك لموعده، وزبون من خارج Kavo فور تسجيلك لاسمه الشخصي في المفكرة.',
-    en: 'Your client book is empty for now. It fills up by itself: a Kavo client enters it as soon as you confirm their appointment, and a client from outside Kavo as soon as you note their first name in the calendar.',
+    en: 'Your client list is empty for now. It fills up by itself: Kavo clients are added when you confirm their appointment, and other clients when you enter their first name in the calendar.',
     es: 'Su libro de clientes está vacío por ahora. Se llena solo: un cliente de Kavo entra en cuanto usted confirma su cita, y un cliente de fuera de Kavo en cuanto anota su nombre en la agenda.',
   },
   clientsAction: {
@@ -28,8 +28,8 @@ export const proEmpty = defineTexts({
   loyalty: {
     fr: 'Aucun retour conseillé à préparer pour le moment. Notez « Retour conseillé le » dans la visite d’un client pour le retrouver ici.',
     ar: 'لا توجد عودة مقترحة للتحضير حاليًا. سجّل «تاريخ العودة» في زيارة الزبون لتجده هنا.',
-    en: 'No suggested return to prepare for now. Note the “Return date” in a client’s visit to find them here.',
-    es: 'No hay ningún regreso sugerido que preparar por ahora. Anote la «Fecha de regreso» en la visita de un cliente para encontrarlo aquí.',
+    en: 'No clients to invite back for now. Fill in “Return date” in a client’s visit to find them here.',
+    es: 'Por ahora no hay clientes a los que proponer otra visita. Rellene «Fecha de regreso» en la visita de un cliente para encontrarlo aquí.',
   },
   loyaltyAction: {
     fr: 'Voir mes clients',
@@ -39,7 +39,7 @@ export const proEmpty = defineTexts({
   },
   journal: {
     fr: 'Rien n’est encore enregistré. Les actions de l’équipe (rendez-vous, absences, fiches clients, caisse) apparaissent ici dès qu’elles ont lieu.',
-    ar: 'لم يُسجَّل شيء بعد. تظهر هنا أعمال الفريق (مواعيد، غيابات، بطاقات الزبناء، الصندوق) فور حدوثها.',
+    ar: 'لم يُسجَّل شيء بعد. تظهر هنا أعمال الفريق (مواعيد، غيابات، ملفات الزبناء، الصندوق) فور حدوثها.',
     en: 'Nothing has been recorded yet. The team’s actions (appointments, absences, client records, cash register) appear here as soon as they happen.',
     es: 'Todavía no hay nada registrado. Las acciones del equipo (citas, ausencias, fichas de clientes, caja) aparecen aquí en cuanto se producen.',
   },

@@ -33,7 +33,7 @@ export const reschedule = defineTexts({
   },
   confirmAsk: {
     fr: 'Demander le {date}',
-    ar: 'طلب {date}',
+    ar: 'طلب موعد {date}',
     en: 'Request {date}',
     es: 'Solicitar el {date}',
   },
@@ -51,7 +51,7 @@ export const reschedule = defineTexts({
   },
   done: {
     fr: 'C’est fait : votre rendez-vous est déplacé au {date}.',
-    ar: 'تم: أصبح موعدك في {date}.',
+    ar: 'تم: أصبح موعدك يوم {date}.',
     en: 'Done: your appointment has been moved to {date}.',
     es: 'Hecho: su cita se ha cambiado al {date}.',
   },
@@ -69,7 +69,7 @@ export const reschedule = defineTexts({
   },
   pendingBody: {
     fr: 'Vous avez demandé le {date}. Votre créneau actuel reste réservé jusqu’à la réponse du professionnel.',
-    ar: 'طلبت {date}. يبقى موعدك الحالي محجوزًا حتى يرد المهني.',
+    ar: 'طلبت موعدًا جديدًا: {date}. يبقى موعدك الحالي محجوزًا حتى يرد المهني.',
     en: 'You requested {date}. Your current time slot stays booked until the professional replies.',
     es: 'Ha solicitado el {date}. Su hora actual sigue reservada hasta que responda el profesional.',
   },
@@ -94,7 +94,7 @@ export const reschedule = defineTexts({
   tooLate: {
     fr: 'Le rendez-vous ne peut plus être déplacé moins de {hours} h avant. Contactez le professionnel par message.',
     ar: 'لم يعد من الممكن تغيير الموعد قبله بأقل من {hours} س. راسل المهني.',
-    en: 'The appointment can no longer be moved less than {hours} h before. Contact the professional by message.',
+    en: 'Appointments can only be moved up to {hours} h before they start. Message the professional.',
     es: 'La cita ya no se puede cambiar a menos de {hours} h. Contacte con el profesional por mensaje.',
   },
   answerFirst: {

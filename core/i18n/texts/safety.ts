@@ -71,7 +71,7 @@ export const safety = defineTexts({
   reportSub: {
     fr: 'Confidentiel : le professionnel n’en est pas informé. Aucune sanction sans examen par l’équipe.',
     ar: 'سري: لا يُخبَر المهني بذلك. لا عقوبة دون دراسة من الفريق.',
-    en: 'Confidential: the professional is not told. No sanction without a review by the team.',
+    en: 'Confidential: the professional is not told. No action is taken without a review by the team.',
     es: 'Confidencial: no se informa al profesional. Ninguna sanción sin que el equipo lo revise.',
   },
   received: {
@@ -84,7 +84,7 @@ export const safety = defineTexts({
     fr: 'Contacter l’assistance Kavo',
     ar: 'التواصل مع مساعدة Kavo',
     en: 'Contact Kavo support',
-    es: 'Contactar con el soporte',
+    es: 'Contactar con el soporte de Kavo',
   },
   supportSub: {
     fr: 'Pour une question sur votre rendez-vous. Ce n’est pas un service d’urgence.',
@@ -115,7 +115,7 @@ export const safety = defineTexts({
       fr: 'Prestation non conforme',
       ar: 'خدمة غير مطابقة',
       en: 'Service not as agreed',
-      es: 'Servicio no conforme',
+      es: 'Servicio distinto de lo acordado',
     },
     other: { fr: 'Autre', ar: 'سبب آخر', en: 'Other', es: 'Otro' },
   },

@@ -10,7 +10,7 @@ export const salon = defineTexts({
   modeHome: { fr: 'À domicile', ar: 'في المنزل', en: 'At home', es: 'A domicilio' },
   modeSalon: {
     fr: 'En établissement',
-    ar: 'في المؤسسة',
+    ar: 'في المحل',
     en: 'At a venue',
     es: 'En un establecimiento',
   },
@@ -29,7 +29,7 @@ export const salon = defineTexts({
   nearest: {
     fr: 'Afficher les plus proches de moi',
     ar: 'عرض الأقرب إليّ',
-    en: 'Show the nearest to me',
+    en: 'Show the ones nearest to me',
     es: 'Ver los más cercanos',
   },
   km: { fr: '{km} km', ar: '{km} كلم', en: '{km} km', es: '{km} km' },
@@ -48,18 +48,18 @@ export const salon = defineTexts({
   place: {
     fr: 'Lieu du rendez-vous',
     ar: 'مكان الموعد',
-    en: 'Appointment place',
+    en: 'Location',
     es: 'Lugar de la cita',
   },
   onlyOnSite: {
     fr: 'Cet établissement reçoit uniquement sur place : le rendez-vous a lieu chez lui, pas à votre domicile.',
     ar: 'تستقبل هذه المؤسسة في مقرها فقط: الموعد عندها، وليس في منزلك.',
-    en: 'This venue only receives clients on site: the appointment is there, not at your home.',
+    en: 'This venue does not make home visits: the appointment is there, not at your home.',
     es: 'Este establecimiento solo atiende en su local: la cita es allí, no en su domicilio.',
   },
   placeHint: {
     fr: 'Le rendez-vous a lieu dans l’établissement : pas de frais de déplacement.',
-    ar: 'الموعد في المؤسسة: لا توجد مصاريف تنقل.',
+    ar: 'الموعد في المحل: لا توجد مصاريف تنقل.',
     en: 'The appointment is at the venue: no travel fee.',
     es: 'La cita es en el establecimiento: sin gastos de desplazamiento.',
   },

@@ -39,7 +39,7 @@ export const service = defineTexts({
   noProfessional: {
     fr: 'Aucun professionnel disponible pour le moment.',
     ar: 'لا يوجد مهني متاح حاليًا.',
-    en: 'No professional available for now.',
+    en: 'No professionals are available right now.',
     es: 'No hay profesionales disponibles por ahora.',
   },
   choose: { fr: 'Choisir', ar: 'اختيار', en: 'Choose', es: 'Elegir' },
@@ -124,8 +124,8 @@ export const service = defineTexts({
     en: 'Charged by the hour: you choose the number of hours before sending the request.',
     es: 'Se cobra por horas: usted elige el número de horas antes de enviar la solicitud.',
   },
-  includes: { fr: 'Inclus', ar: 'تشمل الخدمة', en: 'Included', es: 'Incluido' },
-  excludes: { fr: 'Non inclus', ar: 'لا تشمل الخدمة', en: 'Not included', es: 'No incluido' },
+  includes: { fr: 'Inclus', ar: 'ما يشمله الثمن', en: 'Included', es: 'Incluido' },
+  excludes: { fr: 'Non inclus', ar: 'ما لا يشمله الثمن', en: 'Not included', es: 'No incluido' },
   supplies: {
     fr: 'Produits et matériel',
     ar: 'المواد والأدوات',

@@ -39,7 +39,7 @@ export const space = defineTexts({
   becomeConfirmBody: {
     fr: 'Vous gardez votre compte client. Vous remplissez votre dossier, puis l’équipe Kavo le vérifie avant que vous receviez des clients.',
     ar: 'تحتفظ بحسابك كزبون. تملأ ملفك، ثم يتحقق منه فريق Kavo قبل أن تستقبل الزبناء.',
-    en: 'You keep your client account. You fill in your file, then the Kavo team reviews it before you receive clients.',
+    en: 'You keep your client account. You fill in your application, and the Kavo team reviews it before you get clients.',
     es: 'Conserva su cuenta de cliente. Usted completa su expediente y el equipo Kavo lo revisa antes de que reciba clientes.',
   },
   complete: {
@@ -51,7 +51,7 @@ export const space = defineTexts({
   completeHint: {
     fr: 'Votre dossier n’est pas encore envoyé.',
     ar: 'لم يُرسَل ملفك بعد.',
-    en: 'Your file has not been sent yet.',
+    en: 'Your application has not been sent yet.',
     es: 'Su expediente todavía no se ha enviado.',
   },
   track: {
@@ -63,7 +63,7 @@ export const space = defineTexts({
   trackHint: {
     fr: 'Dossier envoyé : l’équipe Kavo le vérifie.',
     ar: 'تم إرسال الملف: فريق Kavo يتحقق منه.',
-    en: 'File sent: the Kavo team is reviewing it.',
+    en: 'Application sent: the Kavo team is reviewing it.',
     es: 'Expediente enviado: el equipo Kavo lo está revisando.',
   },
   fix: {

@@ -90,7 +90,7 @@ export const tripPro = defineTexts({
   },
   salon: {
     fr: 'Pas de déplacement pour un rendez-vous en établissement.',
-    ar: 'لا تنقل لموعد في المؤسسة.',
+    ar: 'الموعد في المحل: لا حاجة إلى التنقل.',
     en: 'No trip for an appointment at a venue.',
     es: 'No hay desplazamiento para una cita en el establecimiento.',
   },

@@ -11,7 +11,7 @@ export const urgent = defineTexts({
     fr: 'Votre demande part à tous les professionnels disponibles près de chez vous. Le premier qui accepte arrive.',
     ar: 'يُرسل طلبك إلى كل المهنيين المتاحين بالقرب منك. أول من يقبل يأتي إليك.',
     en: 'Your request goes to all available professionals near you. The first to accept comes to you.',
-    es: 'Su solicitud llega a todos los profesionales disponibles cerca de usted. El primero que acepta acude.',
+    es: 'Su solicitud llega a todos los profesionales disponibles cerca de usted. Acudirá el primero que acepte.',
   },
   title: {
     fr: 'Urgence',
@@ -22,8 +22,8 @@ export const urgent = defineTexts({
   intro: {
     fr: 'Choisissez le problème : tous les professionnels disponibles de votre quartier sont prévenus en même temps. Le premier qui accepte vient chez vous.',
     ar: 'اختر المشكلة: يُخبَر كل المهنيين المتاحين في حيك في الوقت نفسه. أول من يقبل يأتي إليك.',
-    en: 'Choose the problem: all available professionals in your neighbourhood are told at the same time. The first to accept comes to you.',
-    es: 'Elija el problema: se avisa a la vez a todos los profesionales disponibles de su barrio. El primero que acepta acude a su casa.',
+    en: 'Choose the problem: all available professionals in your neighbourhood are notified at the same time. The first to accept comes to you.',
+    es: 'Elija el problema: se avisa a la vez a todos los profesionales disponibles de su barrio. El primero que acepte irá a su casa.',
   },
   service: {
     fr: 'Quel est le problème ?',

@@ -9,7 +9,7 @@ export const v4 = defineTexts({
   account: { fr: 'Compte', ar: 'الحساب', en: 'Account', es: 'Cuenta' },
   homeEyebrow: {
     fr: 'À domicile ou en établissement',
-    ar: 'في المنزل أو في المؤسسة',
+    ar: 'في المنزل أو في المحل',
     en: 'At home or at a venue',
     es: 'A domicilio o en un establecimiento',
   },
@@ -28,7 +28,7 @@ export const v4 = defineTexts({
   atHome: { fr: 'À domicile', ar: 'في المنزل', en: 'At home', es: 'A domicilio' },
   inSalon: {
     fr: 'En établissement',
-    ar: 'في المؤسسة',
+    ar: 'في المحل',
     en: 'At a venue',
     es: 'En un establecimiento',
   },
@@ -40,13 +40,13 @@ export const v4 = defineTexts({
   },
   modeChipHome: {
     fr: 'Lieu : à domicile. Toucher pour passer en établissement.',
-    ar: 'المكان: في المنزل. اضغط للانتقال إلى المؤسسة.',
+    ar: 'المكان: في المنزل. اضغط للانتقال إلى المحل.',
     en: 'Place: at home. Tap to switch to a venue.',
     es: 'Lugar: a domicilio. Toque para cambiar a un establecimiento.',
   },
   modeChipSalon: {
     fr: 'Lieu : en établissement. Toucher pour passer à domicile.',
-    ar: 'المكان: في المؤسسة. اضغط للانتقال إلى المنزل.',
+    ar: 'المكان: في المحل. اضغط للانتقال إلى المنزل.',
     en: 'Place: at a venue. Tap to switch to home.',
     es: 'Lugar: en un establecimiento. Toque para cambiar a domicilio.',
   },
@@ -116,7 +116,7 @@ export const v4 = defineTexts({
   slotsEyebrow: { fr: 'Votre rendez-vous', ar: 'موعدك', en: 'Your appointment', es: 'Su cita' },
   slotsHero: {
     fr: 'Un moment pour vous.',
-    ar: 'لحظة لك.',
+    ar: 'وقت يناسبك.',
     en: 'A moment for you.',
     es: 'Un momento para usted.',
   },
@@ -216,7 +216,7 @@ export const v4 = defineTexts({
   writePro: {
     fr: 'Écrire au professionnel',
     ar: 'مراسلة المهني',
-    en: 'Write to the professional',
+    en: 'Message the professional',
     es: 'Escribir al profesional',
   },
   cardToRate: { fr: 'À noter', ar: 'في انتظار تقييمك', en: 'To review', es: 'Por valorar' },
@@ -369,7 +369,7 @@ export const v4 = defineTexts({
   noPros: {
     fr: 'Aucun professionnel disponible pour le moment.',
     ar: 'لا يوجد مهني متاح حاليًا.',
-    en: 'No professional available for now.',
+    en: 'No professionals are available right now.',
     es: 'No hay profesionales disponibles por ahora.',
   },
   sortBy: { fr: 'Trier', ar: 'ترتيب', en: 'Sort', es: 'Ordenar' },
@@ -450,7 +450,7 @@ export const v4 = defineTexts({
   sentBody: {
     fr: 'Le professionnel doit encore l’accepter. Vous recevrez une notification dès sa réponse ; elle sera aussi dans vos rendez-vous.',
     ar: 'ما زال على المهني أن يقبله. ستتوصل بإشعار فور رده، وستجد الرد أيضًا في مواعيدك.',
-    en: 'The professional still has to accept it. You will be notified as soon as they reply; you will also find the reply in your appointments.',
+    en: 'The professional still has to accept it. You will be notified as soon as they reply; you will also find the reply in your bookings.',
     es: 'El profesional todavía tiene que aceptarla. Recibirá una notificación en cuanto responda; la respuesta también estará en sus citas.',
   },
   seeRequest: {
@@ -468,7 +468,7 @@ export const v4 = defineTexts({
   homeLabel: { fr: 'Domicile', ar: 'المنزل', en: 'Home', es: 'Casa' },
   marrakech: { fr: 'Marrakech', ar: 'مراكش', en: 'Marrakech', es: 'Marrakech' },
   myAccount: { fr: 'Mon compte', ar: 'حسابي', en: 'My account', es: 'Mi cuenta' },
-  myAppointments: { fr: 'Mes rendez-vous', ar: 'مواعيدي', en: 'My appointments', es: 'Mis citas' },
+  myAppointments: { fr: 'Mes rendez-vous', ar: 'مواعيدي', en: 'My bookings', es: 'Mis citas' },
   addressTitle: {
     fr: 'Adresse d’intervention',
     ar: 'عنوان الخدمة',

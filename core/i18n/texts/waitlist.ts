@@ -11,7 +11,7 @@ export const waitlist = defineTexts({
     fr: 'Nous vous prévenons dès qu’une place se libère ce jour-là. Le premier qui réserve l’obtient.',
     ar: 'نخبرك فور توفر مكان في ذلك اليوم. أول من يحجز يحصل عليه.',
     en: 'We will notify you as soon as a place opens up that day. The first to book gets it.',
-    es: 'Le avisamos en cuanto quede un hueco ese día. El primero que reserva lo consigue.',
+    es: 'Le avisamos en cuanto quede un hueco ese día. Será para quien reserve primero.',
   },
   allDay: {
     fr: 'Toute la journée',
@@ -39,7 +39,7 @@ export const waitlist = defineTexts({
   },
   joined: {
     fr: 'C’est noté : nous vous préviendrons si une place se libère le {date}.',
-    ar: 'تم: سنخبرك إذا توفر مكان في {date}.',
+    ar: 'تم: سنخبرك إذا توفر مكان يوم {date}.',
     en: 'Done: we will notify you if a place opens up on {date}.',
     es: 'Anotado: le avisaremos si queda un hueco el {date}.',
   },

@@ -5,13 +5,13 @@ import type { FeatureTexts, Locale } from '@/core/domain/types';
 const ownReasons: readonly FeatureTexts<string>[] = [
   {
     fr: 'Refusée par le professionnel',
-    ar: 'رفضها المهني',
+    ar: 'رفضه المهني',
     en: 'Declined by the professional',
     es: 'Rechazada por el profesional',
   },
   {
     fr: 'Annulée par le client',
-    ar: 'ألغاها الزبون',
+    ar: 'ألغاه الزبون',
     en: 'Cancelled by the client',
     es: 'Cancelada por el cliente',
   },

@@ -31,7 +31,7 @@ export const actionTexts = {
   startHint: {
     fr: (window: string) => `Démarrage possible ${window} avant le créneau.`,
     ar: (window: string) => `يمكن البدء قبل الموعد بمدة ${window}.`,
-    en: (window: string) => `You can start ${window} before the time slot.`,
+    en: (window: string) => `You can start ${window} before the appointment.`,
     es: (window: string) => `Puede empezar ${window} antes de la cita.`,
   },
   cancel: {
@@ -130,7 +130,7 @@ export const actionTexts = {
   },
   proposedWaiting: {
     fr: (when: string) => `Vous avez proposé le ${when} : en attente du client.`,
-    ar: (when: string) => `اقترحت ${when}: في انتظار الزبون.`,
+    ar: (when: string) => `اقترحت موعدًا جديدًا: ${when}. في انتظار الزبون.`,
     en: (when: string) => `You proposed ${when}: waiting for the client.`,
     es: (when: string) => `Ha propuesto el ${when}: a la espera del cliente.`,
   },
@@ -163,7 +163,7 @@ export const actionTexts = {
     accept: {
       fr: 'Demande acceptée. Vous pouvez maintenant écrire au client et l’appeler depuis Kavo.',
       ar: 'قُبل الطلب. يمكنك الآن مراسلة الزبون والاتصال به من Kavo.',
-      en: 'Request accepted. You can now write to the client and call them from Kavo.',
+      en: 'Request accepted. You can now message and call the client from Kavo.',
       es: 'Solicitud aceptada. Ahora puede escribir al cliente y llamarlo desde Kavo.',
     },
     reject: {
@@ -246,13 +246,13 @@ export const actionTexts = {
     },
     seriesDecline: {
       fr: 'Série refusée : le client garde sa demande pour cette date.',
-      ar: 'رُفضت السلسلة: يحتفظ الزبون بطلبه لهذا التاريخ.',
+      ar: 'رُفضت السلسلة: يحتفظ الزبون بطلبه لهذا الموعد.',
       en: 'Series declined: the client keeps their request for this date.',
       es: 'Serie rechazada: el cliente mantiene su solicitud para esta fecha.',
     },
     seriesStop: {
       fr: 'Série arrêtée : aucune nouvelle date ne sera créée.',
-      ar: 'أُوقفت السلسلة: لن يُضاف أي تاريخ جديد.',
+      ar: 'أُوقفت السلسلة: لن يُضاف أي موعد جديد.',
       en: 'Series stopped: no new date will be created.',
       es: 'Serie detenida: no se creará ninguna fecha nueva.',
     },

@@ -10,13 +10,13 @@ export const factTexts = {
   presence: { fr: 'Présence', ar: 'الحضور', en: 'Attendance', es: 'Asistencia' },
   presenceYes: {
     fr: 'Reconfirmée par le client',
-    ar: 'أكدها الزبون من جديد',
+    ar: 'أكده الزبون من جديد',
     en: 'Reconfirmed by the client',
     es: 'Reconfirmada por el cliente',
   },
   presenceNo: {
     fr: 'Pas encore reconfirmée ; réservation maintenue',
-    ar: 'لم تُؤكد من جديد بعد؛ الحجز قائم',
+    ar: 'لم يُؤكَّد من جديد بعد؛ الحجز قائم',
     en: 'Not reconfirmed yet; the booking stands',
     es: 'Aún sin reconfirmar; la reserva se mantiene',
   },
@@ -95,7 +95,7 @@ export const factTexts = {
   },
   extrasLine: {
     fr: (amount: string) => ` + ${amount} de compléments acceptés`,
-    ar: (amount: string) => ` + ${amount} مبالغ إضافية مقبولة`,
+    ar: (amount: string) => ` + ${amount} للمبالغ الإضافية المقبولة`,
     en: (amount: string) => ` + ${amount} of accepted extra charges`,
     es: (amount: string) => ` + ${amount} de suplementos aceptados`,
   },
@@ -131,7 +131,7 @@ export const factTexts = {
     fr: 'Le client a besoin de quelqu’un vite. Tous les professionnels disponibles du quartier sont prévenus : le premier qui accepte obtient la mission.',
     ar: 'يحتاج الزبون إلى شخص بسرعة. يُخبَر جميع المهنيين المتاحين في الحي: أول من يقبل يحصل على المهمة.',
     en: 'The client needs someone quickly. All available professionals in the neighbourhood are notified: the first to accept gets the job.',
-    es: 'El cliente necesita a alguien pronto. Se avisa a todos los profesionales disponibles del barrio: el primero que acepta obtiene el trabajo.',
+    es: 'El cliente necesita a alguien pronto. Se avisa a todos los profesionales disponibles del barrio: el primero que acepte obtiene el trabajo.',
   },
   urgentLine: {
     fr: (zone: string, price: string, by: string) => `${zone} · ${price} · à prendre avant ${by}`,
@@ -174,13 +174,13 @@ export const factTexts = {
   },
   left: {
     fr: (time: string) => `reste ${time}`,
-    ar: (time: string) => `بقي ${time}`,
+    ar: (time: string) => `المتبقي: ${time}`,
     en: (time: string) => `${time} left`,
     es: (time: string) => `dispone de ${time}`,
   },
   deadline: {
     fr: (time: string, by: string) => `Reste ${time} · avant ${by}`,
-    ar: (time: string, by: string) => `بقي ${time} · قبل ${by}`,
+    ar: (time: string, by: string) => `المتبقي: ${time} · قبل ${by}`,
     en: (time: string, by: string) => `${time} left · before ${by}`,
     es: (time: string, by: string) => `Dispone de ${time} · antes del ${by}`,
   },

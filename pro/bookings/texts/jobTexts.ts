@@ -110,7 +110,7 @@ export const jobTexts = {
     fr: 'Travail à faire (ex. : remplacer le robinet sous l’évier)',
     ar: 'العمل المطلوب (مثلًا: تغيير الصنبور تحت المغسلة)',
     en: 'Work to do (e.g. replace the tap under the sink)',
-    es: 'Trabajo por hacer (p. ej., cambiar la llave bajo el fregadero)',
+    es: 'Trabajo por hacer (p. ej., cambiar el grifo del fregadero)',
   },
   extraLabour: {
     fr: 'Main-d’œuvre, en DH',

@@ -42,9 +42,9 @@ export const listTexts = {
     en: (hours: number, days: number) =>
       `Answer before the deadline shown on each request (${
         hours > 0
-          ? `at the latest ${hours} h before the time slot`
-          : 'at the latest at the time of the slot'
-      }). Without an answer, the request expires and the client can choose another professional. An incident can be reported from the time of the slot and up to ${days} days after the end.`,
+          ? `at the latest ${hours} h before the appointment`
+          : 'at the latest at the time of the appointment'
+      }). Without an answer, the request expires and the client can choose another professional. An incident can be reported from the time of the appointment until ${days} days after the end.`,
     es: (hours: number, days: number) =>
       `Responda antes del plazo indicado en cada solicitud (${
         hours > 0 ? `a más tardar ${hours} h antes de la cita` : 'a más tardar a la hora de la cita'

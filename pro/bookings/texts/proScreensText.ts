@@ -15,7 +15,7 @@ const tables = textTables({
   series: seriesTexts,
   salon: {
     fr: 'En établissement',
-    ar: 'في المؤسسة',
+    ar: 'في المحل',
     en: 'At the venue',
     es: 'En el establecimiento',
   },

@@ -25,7 +25,7 @@ export const seriesTexts = {
       count === null ? 'Jusqu’à ce que j’arrête' : `${count} rendez-vous`,
     ar: (count: number | null) => (count === null ? 'حتى الإيقاف' : arPlural(count, 'appointment')),
     en: (count: number | null) =>
-      count === null ? 'Until stopped' : `${count} ${count === 1 ? 'booking' : 'bookings'}`,
+      count === null ? 'Until stopped' : `${count} ${count === 1 ? 'appointment' : 'appointments'}`,
     es: (count: number | null) =>
       count === null ? 'Hasta que se detenga' : `${count} ${count === 1 ? 'cita' : 'citas'}`,
   },
@@ -44,7 +44,7 @@ export const seriesTexts = {
     },
     declined: {
       fr: 'Série non acceptée : chaque date est demandée séparément',
-      ar: 'لم تُقبل السلسلة: يُطلب كل تاريخ على حدة',
+      ar: 'لم تُقبل السلسلة: يُطلب كل موعد على حدة',
       en: 'Series not accepted: each date is requested separately',
       es: 'Serie no aceptada: cada fecha se solicita por separado',
     },
@@ -57,7 +57,7 @@ export const seriesTexts = {
   },
   dateOf: {
     fr: (index: number, total: number | null) => `Date ${index}` + (total ? ` sur ${total}` : ''),
-    ar: (index: number, total: number | null) => `التاريخ ${index}` + (total ? ` من ${total}` : ''),
+    ar: (index: number, total: number | null) => `الموعد ${index}` + (total ? ` من ${total}` : ''),
     en: (index: number, total: number | null) => `Date ${index}` + (total ? ` of ${total}` : ''),
     es: (index: number, total: number | null) => `Fecha ${index}` + (total ? ` de ${total}` : ''),
   },
@@ -74,7 +74,7 @@ export const seriesTexts = {
   },
   proHelp: {
     fr: 'Accepter la série confirme cette date et ajoute les suivantes à votre agenda, 4 semaines à l’avance. Un jour où vous êtes absent ou déjà pris, la date vous est soumise comme une demande normale.',
-    ar: 'قبول السلسلة يؤكد هذا التاريخ ويضيف التواريخ التالية إلى مفكرتك، قبل 4 أسابيع. إذا كنت غائبًا أو مشغولًا في أحد الأيام، يصلك التاريخ كطلب عادي.',
+    ar: 'قبول السلسلة يؤكد هذا الموعد ويضيف المواعيد التالية إلى مفكرتك، قبل 4 أسابيع. إذا كنت غائبًا أو مشغولًا في أحد الأيام، يصلك الموعد كطلب عادي.',
     en: 'Accepting the series confirms this date and adds the next ones to your calendar, 4 weeks ahead. On a day when you are away or already busy, the date comes to you as an ordinary request.',
     es: 'Aceptar la serie confirma esta fecha y añade las siguientes a su agenda, con 4 semanas de antelación. Si un día está ausente u ocupado, la fecha le llega como una solicitud normal.',
   },
@@ -86,7 +86,7 @@ export const seriesTexts = {
   },
   decline: {
     fr: 'Seulement cette date',
-    ar: 'هذا التاريخ فقط',
+    ar: 'هذا الموعد فقط',
     en: 'Only this date',
     es: 'Solo esta fecha',
   },
@@ -98,7 +98,7 @@ export const seriesTexts = {
   },
   stopHelp: {
     fr: 'Les prochaines dates ne seront plus créées, et les dates suivantes déjà prévues sont annulées (sauf dans les 3 heures avant le rendez-vous). La première date de la série reste prévue : annulez-la à part si besoin.',
-    ar: 'لن تُضاف تواريخ جديدة، وتُلغى التواريخ التالية المبرمجة (إلا خلال الساعات الثلاث قبل الموعد). يبقى أول تاريخ في السلسلة مبرمجًا: ألغه على حدة عند الحاجة.',
+    ar: 'لن تُضاف مواعيد جديدة، وتُلغى المواعيد التالية المبرمجة (إلا خلال الساعات الثلاث قبل الموعد). يبقى أول موعد في السلسلة مبرمجًا: ألغه على حدة عند الحاجة.',
     en: 'No more dates will be created, and the following dates already planned are cancelled (except within 3 hours of the appointment). The first date of the series stays planned: cancel it separately if needed.',
     es: 'No se crearán más fechas y las siguientes ya previstas se cancelan (salvo en las 3 horas anteriores a la cita). La primera fecha de la serie se mantiene: cancélela aparte si hace falta.',
   },

@@ -45,7 +45,7 @@ export const barber = defineServices({ salon_available: true }, [
       includes: 'El corte, los contornos, la nuca y un cepillado final.',
       excludes: 'La barba (elija «Corte y barba»), el champú, el color y los dibujos rapados.',
       supplies:
-        'El barbero pone sus herramientas desinfectadas, la capa y los productos de peinado.',
+        'El barbero aporta sus herramientas desinfectadas, la capa y los productos de peinado.',
     },
   },
   {
@@ -90,7 +90,7 @@ export const barber = defineServices({ salon_available: true }, [
         'El barbero le corta el pelo según el estilo elegido, después arregla la barba, define los contornos y armoniza el conjunto.',
       includes: 'El corte, el arreglo de barba y bigote, los contornos y los acabados.',
       excludes: 'El afeitado con toalla caliente, los cuidados faciales y el color.',
-      supplies: 'El barbero pone sus herramientas desinfectadas, la capa y los productos.',
+      supplies: 'El barbero aporta sus herramientas desinfectadas, la capa y los productos.',
     },
   },
   {
@@ -131,7 +131,7 @@ export const barber = defineServices({ salon_available: true }, [
         'El barbero recorta la barba al largo deseado, define las mejillas y el cuello e iguala el bigote.',
       includes: 'El recorte de barba y bigote y los contornos.',
       excludes: 'El corte de pelo, el afeitado completo y el color de barba.',
-      supplies: 'El barbero pone sus herramientas desinfectadas y los productos.',
+      supplies: 'El barbero aporta sus herramientas desinfectadas y los productos.',
     },
   },
   {
@@ -173,7 +173,7 @@ export const barber = defineServices({ salon_available: true }, [
         'El profesional limpia la piel, aplica un exfoliante suave con pequeños movimientos circulares, aclara e hidrata el rostro.',
       includes: 'La limpieza, la exfoliación, el aclarado y la crema hidratante.',
       excludes: 'La extracción de puntos negros, las mascarillas y el afeitado.',
-      supplies: 'El profesional pone los productos y las toallas. Avísele de cualquier alergia.',
+      supplies: 'El profesional aporta los productos y las toallas. Avísele de cualquier alergia.',
     },
   },
   {
@@ -216,7 +216,7 @@ export const barber = defineServices({ salon_available: true }, [
         'El profesional limpia el rostro, aplica la mascarilla de carbón en la nariz, la frente y el mentón, la deja secar y la retira con cuidado.',
       includes: 'La limpieza, la aplicación y retirada de la mascarilla y una loción calmante.',
       excludes: 'La exfoliación, la extracción manual y las pieles irritadas o con heridas.',
-      supplies: 'El profesional pone la mascarilla y las toallas. Avísele de cualquier alergia.',
+      supplies: 'El profesional aporta la mascarilla y las toallas. Avísele de cualquier alergia.',
     },
   },
   {
@@ -262,7 +262,7 @@ export const barber = defineServices({ salon_available: true }, [
       includes: 'La limpieza, la exfoliación suave, una mascarilla y la hidratación.',
       excludes:
         'El vapor, la extracción de puntos negros y el masaje. Para disfrutarlos, elija «Tratamiento facial completo».',
-      supplies: 'El profesional pone los productos y las toallas. Avísele de cualquier alergia.',
+      supplies: 'El profesional aporta los productos y las toallas. Avísele de cualquier alergia.',
     },
   },
   {
@@ -311,7 +311,7 @@ export const barber = defineServices({ salon_available: true }, [
         'La limpieza, el vapor, la exfoliación, la extracción de puntos negros, una mascarilla, el masaje y la hidratación.',
       excludes: 'Los cuidados médicos, los tratamientos del acné y el afeitado.',
       supplies:
-        'El profesional pone el aparato de vapor, los productos y las toallas. Avísele de cualquier alergia.',
+        'El profesional aporta el aparato de vapor, los productos y las toallas. Avísele de cualquier alergia.',
     },
   },
   {
@@ -360,7 +360,7 @@ export const barber = defineServices({ salon_available: true }, [
         'El corte, la toalla caliente, la barba a navaja con una hoja nueva, el cuidado para después del afeitado y el peinado.',
       excludes: 'El color, los cuidados faciales y las pieles irritadas o con heridas.',
       supplies:
-        'El barbero pone sus herramientas desinfectadas, las hojas nuevas, las toallas y los productos.',
+        'El barbero aporta sus herramientas desinfectadas, las hojas nuevas, las toallas y los productos.',
     },
   },
 ]);

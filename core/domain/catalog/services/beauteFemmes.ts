@@ -42,7 +42,7 @@ export const beauteFemmes = defineServices({ salon_available: true }, [
         'La peluquera desenreda su cabello lavado, lo protege del calor y lo seca con cepillo: liso, ondulado o con volumen, como usted prefiera.',
       includes: 'El desenredado, el protector térmico, el brushing y el acabado.',
       excludes: 'El champú, el corte, el color, los alisados duraderos y las extensiones.',
-      supplies: 'La peluquera pone el secador, los cepillos y los productos de peinado.',
+      supplies: 'La peluquera aporta el secador, los cepillos y los productos de peinado.',
     },
   },
   {
@@ -83,9 +83,9 @@ export const beauteFemmes = defineServices({ salon_available: true }, [
       short_description: 'Corte personalizado y secado sencillo. 1 h.',
       description:
         'La peluquera busca con usted la forma y el largo que mejor le sientan, corta sobre el cabello lavado y lo seca para comprobar la caída.',
-      includes: 'El consejo, el corte, el flequillo si lo desea y el secado sencillo.',
+      includes: 'El asesoramiento, el corte, el flequillo si lo desea y el secado sencillo.',
       excludes: 'El champú, el brushing (elija «Brushing»), el color y las mechas.',
-      supplies: 'La peluquera pone sus herramientas desinfectadas, el secador y los productos.',
+      supplies: 'La peluquera aporta sus herramientas desinfectadas, el secador y los productos.',
     },
   },
   {
@@ -136,7 +136,7 @@ export const beauteFemmes = defineServices({ salon_available: true }, [
       excludes:
         'Las pestañas postizas, el peinado, la prueba antes de una boda y el maquillaje de otras personas. Para peinado y maquillaje juntos, elija «Peinado y maquillaje para un evento».',
       supplies:
-        'La maquilladora pone los productos y pinceles limpios. Avísele de cualquier alergia.',
+        'La maquilladora aporta los productos y pinceles limpios. Avísele de cualquier alergia.',
     },
   },
   {
@@ -170,7 +170,8 @@ export const beauteFemmes = defineServices({ salon_available: true }, [
       description:
         'You lie down with your eyes closed. The professional chooses the length and curl with you, then glues one extension to each natural lash.',
       includes: 'Advice, cleaning the lashes, the full set and aftercare tips.',
-      excludes: 'Infills, removing an earlier set, and irritated or recently operated eyes.',
+      excludes:
+        'Infills, removing an earlier set, and eyes that are irritated or have had recent surgery.',
       supplies:
         'The professional provides the extensions, glue and disinfected tools. Tell them about any allergy.',
     },
@@ -178,13 +179,13 @@ export const beauteFemmes = defineServices({ salon_available: true }, [
       name: 'Extensiones de pestañas clásicas',
       short_description: 'Una extensión por pestaña, para una mirada natural. 2 h.',
       description:
-        'Usted está tumbada, con los ojos cerrados. La profesional elige con usted el largo y la curvatura y pega una extensión en cada pestaña natural.',
+        'Usted se tumba con los ojos cerrados. La profesional elige con usted el largo y la curvatura y pega una extensión en cada pestaña natural.',
       includes:
-        'El consejo, la limpieza de las pestañas, la colocación completa y los consejos de cuidado.',
+        'El asesoramiento, la limpieza de las pestañas, la colocación completa y los consejos de cuidado.',
       excludes:
         'El relleno, la retirada de un trabajo anterior y los ojos irritados u operados recientemente.',
       supplies:
-        'La profesional pone las extensiones, el pegamento y sus herramientas desinfectadas. Avísele de cualquier alergia.',
+        'La profesional aporta las extensiones, el pegamento y sus herramientas desinfectadas. Avísele de cualquier alergia.',
     },
   },
   {
@@ -218,7 +219,8 @@ export const beauteFemmes = defineServices({ salon_available: true }, [
       description:
         'The professional makes small fans of very fine extensions and glues one to each natural lash, for full lashes that stay light to wear.',
       includes: 'Advice, cleaning the lashes, the full set and aftercare tips.',
-      excludes: 'Infills, removing an earlier set, and irritated or recently operated eyes.',
+      excludes:
+        'Infills, removing an earlier set, and eyes that are irritated or have had recent surgery.',
       supplies:
         'The professional provides the extensions, glue and disinfected tools. Tell them about any allergy.',
     },
@@ -226,13 +228,13 @@ export const beauteFemmes = defineServices({ salon_available: true }, [
       name: 'Extensiones de pestañas volumen ruso',
       short_description: 'Abanicos de extensiones finas, para una mirada intensa. 2 h 30.',
       description:
-        'La profesional forma pequeños abanicos de extensiones muy finas y pega uno en cada pestaña natural, para una mirada densa y ligera de llevar.',
+        'La profesional forma pequeños abanicos de extensiones muy finas y pega uno en cada pestaña natural, para unas pestañas densas que no pesan.',
       includes:
-        'El consejo, la limpieza de las pestañas, la colocación completa y los consejos de cuidado.',
+        'El asesoramiento, la limpieza de las pestañas, la colocación completa y los consejos de cuidado.',
       excludes:
         'El relleno, la retirada de un trabajo anterior y los ojos irritados u operados recientemente.',
       supplies:
-        'La profesional pone las extensiones, el pegamento y sus herramientas desinfectadas. Avísele de cualquier alergia.',
+        'La profesional aporta las extensiones, el pegamento y sus herramientas desinfectadas. Avísele de cualquier alergia.',
     },
   },
   {
@@ -284,7 +286,7 @@ export const beauteFemmes = defineServices({ salon_available: true }, [
       excludes:
         'La prueba antes del evento, las extensiones de cabello, las joyas, la presencia durante la fiesta y la preparación de otras invitadas.',
       supplies:
-        'La profesional pone el material de peluquería y los productos de maquillaje. Avísele de cualquier alergia.',
+        'La profesional aporta el material de peluquería y los productos de maquillaje. Avísele de cualquier alergia.',
     },
   },
 ]);

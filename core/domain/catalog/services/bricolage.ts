@@ -55,7 +55,7 @@ export const bricolage = defineServices({ salon_available: false }, [
       excludes:
         'Las cocinas, los vestidores y los armarios grandes, la fijación a la pared (elija «Fijación en pared») y la retirada de los embalajes.',
       supplies:
-        'Usted pone el mueble con sus tornillos y sus instrucciones. El profesional lleva sus herramientas.',
+        'Usted aporta el mueble con sus tornillos y sus instrucciones. El profesional lleva sus herramientas.',
     },
   },
   {
@@ -111,7 +111,7 @@ export const bricolage = defineServices({ salon_available: false }, [
       excludes:
         'Los elementos de más de 25 kg, los muebles altos de cocina, las paredes que requieran una fijación especial y la conexión eléctrica.',
       supplies:
-        'Usted pone el elemento y su soporte. El profesional lleva su taladro, sus herramientas y los tacos más comunes.',
+        'Usted aporta el elemento y su soporte. El profesional lleva su taladro, sus herramientas y los tacos más comunes.',
     },
   },
   {
@@ -145,7 +145,7 @@ export const bricolage = defineServices({ salon_available: false }, [
       short_description: 'Price per hour, for small repairs around the house.',
       description:
         'Prepare your list: the professional does the small repairs in the order you choose. One unit is one hour of work: a sticking door, a handle, a simple lock, a silicone seal or a paint touch-up.',
-      includes: 'Labour and common tools. Within the hours booked.',
+      includes: 'Labour and common tools. Up to the number of hours booked.',
       excludes: 'Materials and parts, plumbing, electrical work, masonry and taking rubble away.',
       supplies:
         'The professional brings their tools. You provide the parts, paint and materials, or they buy them with your consent.',
@@ -160,7 +160,7 @@ export const bricolage = defineServices({ salon_available: false }, [
       excludes:
         'Los materiales y las piezas, la fontanería, la electricidad, la albañilería y la retirada de escombros.',
       supplies:
-        'El profesional lleva sus herramientas. Usted pone las piezas, la pintura y los materiales, o él los compra con su acuerdo.',
+        'El profesional lleva sus herramientas. Usted aporta las piezas, la pintura y los materiales, o él los compra con su acuerdo.',
     },
   },
   technicalVisit('bricolage-visite-technique', 0),

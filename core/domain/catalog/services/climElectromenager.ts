@@ -42,7 +42,7 @@ export const climElectromenager = defineServices({ salon_available: false }, [
       includes:
         'Cleaning the filters, the indoor unit and the outdoor unit if it can be reached, checking the water drain and the final test.',
       excludes:
-        'Gas and parts (charged separately), repairing a fault, ducted or ceiling units and outdoor units that can’t be reached without a lift.',
+        'Gas and parts (charged separately), repairing a fault, ducted or ceiling units and outdoor units that can’t be reached without a lifting platform.',
       supplies:
         'The professional brings their tools and products. You give access to water and a power socket.',
     },
@@ -50,7 +50,7 @@ export const climElectromenager = defineServices({ salon_available: false }, [
       name: 'Mantenimiento de aire acondicionado',
       short_description: 'Precio por aparato. 1 h cada uno.',
       description:
-        'El profesional protege la pared y el suelo, lava los filtros, limpia las unidades interior y exterior, comprueba el desagüe y el frío. Una unidad corresponde a un aire acondicionado de pared tipo split.',
+        'El profesional protege la pared y el suelo, lava los filtros, limpia las unidades interior y exterior, y comprueba el desagüe y que enfría bien. Una unidad corresponde a un aire acondicionado de pared tipo split.',
       includes:
         'La limpieza de los filtros, de la unidad interior y de la exterior si es accesible, la comprobación del desagüe y la prueba final.',
       excludes:

@@ -38,7 +38,7 @@ export const electricite = defineServices({ salon_available: false }, [
       description:
         'The professional switches off the power, traces the fault from the fuse board, repairs what can be repaired on the spot and safely restores the power. The price covers one simple fault: a socket, switch, circuit breaker or light.',
       includes:
-        'Finding the fault, a simple repair or replacing one item, and the final test. Within one hour.',
+        'Finding the fault, a simple repair or replacing one item, and the final test. Up to one hour in total.',
       excludes:
         'Parts (charged separately), replacing the fuse board, adding a circuit and faults in the public network. For a full check, choose “Electrical inspection with written report”.',
       supplies:
@@ -107,7 +107,7 @@ export const electricite = defineServices({ salon_available: false }, [
       excludes:
         'La lámpara y las bombillas, los tacos especiales (aparte), el tendido de cables nuevos, las arañas pesadas y los techos de más de 3 m.',
       supplies:
-        'Usted pone las lámparas y las bombillas. El profesional lleva sus herramientas, su escalera y las fijaciones más comunes.',
+        'Usted aporta las lámparas y las bombillas. El profesional lleva sus herramientas, su escalera y las fijaciones más comunes.',
     },
   },
   {
@@ -160,7 +160,7 @@ export const electricite = defineServices({ salon_available: false }, [
       excludes:
         'El enchufe o el interruptor (aparte), la creación de un circuito, las rozas en las paredes y los retoques de pintura.',
       supplies:
-        'Usted pone los enchufes e interruptores, o el profesional los compra con su acuerdo. Él lleva sus herramientas.',
+        'Usted aporta los enchufes e interruptores, o el profesional los compra con su acuerdo. Él lleva sus herramientas.',
     },
   },
   {
@@ -197,7 +197,7 @@ export const electricite = defineServices({ salon_available: false }, [
       description:
         'The professional checks the fuse board, earthing, sockets and lights room by room, then gives you a written report: what is safe, what is dangerous and the work to plan, most urgent first.',
       includes:
-        'Checking the fuse board and earthing, measuring the sockets and lights that can be reached, and the written report. Within the 2 hours.',
+        'Checking the fuse board and earthing, measuring the sockets and lights that can be reached, and the written report. Up to 2 hours in total.',
       excludes:
         'Repairs and parts (charged separately), opening walls and official certificates of conformity.',
       supplies: 'The professional brings their tools and measuring devices.',
@@ -206,7 +206,7 @@ export const electricite = defineServices({ salon_available: false }, [
       name: 'Diagnóstico eléctrico con informe escrito',
       short_description: 'Revisión completa de la vivienda e informe escrito. 2 h.',
       description:
-        'El profesional revisa el cuadro eléctrico, la toma de tierra, los enchufes y la iluminación habitación por habitación, y le entrega un informe escrito: lo que es seguro, lo que es peligroso y los trabajos previstos por orden de urgencia.',
+        'El profesional revisa el cuadro eléctrico, la toma de tierra, los enchufes y la iluminación habitación por habitación, y le entrega un informe escrito: lo que es seguro, lo que es peligroso y los trabajos necesarios, por orden de urgencia.',
       includes:
         'La revisión del cuadro y de la toma de tierra, las mediciones en los enchufes y luces accesibles y el informe escrito. Dentro del límite de las 2 horas.',
       excludes:

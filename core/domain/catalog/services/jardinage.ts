@@ -38,7 +38,7 @@ export const jardinage = defineServices({ salon_available: false }, [
       description:
         'The professional walks round the garden with you, then takes care of what matters most: watering, weeds, faded flowers and light trimming by hand.',
       includes:
-        'Watering, weeding by hand, light trimming of shrubs and bagging the green waste. Within the 2 hours.',
+        'Watering, weeding by hand, light trimming of shrubs and bagging the green waste. Up to 2 hours in total.',
       excludes:
         'Mowing and machine trimming, tree pruning, plants and taking the bags away. For work with machines, choose “Garden maintenance, equipment included”.',
       supplies: 'The professional brings their hand tools. You provide the hose and the bags.',
@@ -53,7 +53,7 @@ export const jardinage = defineServices({ salon_available: false }, [
       excludes:
         'El corte de césped y la poda a máquina, la poda de árboles, las plantas y la retirada de las bolsas. Para un trabajo con máquinas, elija «Mantenimiento de jardín con material incluido».',
       supplies:
-        'El profesional lleva sus herramientas de mano. Usted pone la manguera y las bolsas.',
+        'El profesional lleva sus herramientas de mano. Usted aporta la manguera y las bolsas.',
     },
   },
   {
@@ -88,7 +88,7 @@ export const jardinage = defineServices({ salon_available: false }, [
       short_description: 'Mowing of a small lawn. 1 h.',
       description:
         'The professional clears what is in the way, mows the lawn at the right height, tidies the edges and picks up the cut grass. This is a starting price, for a small, well-kept lawn.',
-      includes: 'Mowing, trimming the edges and bagging the grass. Within one hour.',
+      includes: 'Mowing, trimming the edges and bagging the grass. Up to one hour in total.',
       excludes: 'Tall grass or overgrown land, hedge trimming and taking the bags away.',
       supplies: 'The professional brings a mower. You provide a power socket and the bags.',
     },
@@ -101,7 +101,7 @@ export const jardinage = defineServices({ salon_available: false }, [
         'El corte, el repaso de los bordes y la recogida de la hierba en bolsas. Dentro del límite de una hora.',
       excludes:
         'La hierba alta o los terrenos por desbrozar, la poda de setos y la retirada de las bolsas.',
-      supplies: 'El profesional lleva su cortacésped. Usted pone un enchufe y las bolsas.',
+      supplies: 'El profesional lleva su cortacésped. Usted aporta un enchufe y las bolsas.',
     },
   },
   {
@@ -135,7 +135,7 @@ export const jardinage = defineServices({ salon_available: false }, [
       short_description: 'Trimming of a small hedge or a few shrubs. 1 h.',
       description:
         'The professional trims the sides, then the top, at the height you choose, and picks up the cut branches. This is a starting price, for a small hedge under 2 m high.',
-      includes: 'Trimming, finishing and bagging the cuttings. Within one hour.',
+      includes: 'Trimming, finishing and bagging the cuttings. Up to one hour in total.',
       excludes: 'Hedges over 2 m, pruning or felling trees and taking the bags away.',
       supplies:
         'The professional brings a hedge trimmer and their tools. You provide a power socket and the bags.',
@@ -149,7 +149,7 @@ export const jardinage = defineServices({ salon_available: false }, [
         'La poda, el acabado y la recogida de los restos en bolsas. Dentro del límite de una hora.',
       excludes: 'Los setos de más de 2 m, la poda o tala de árboles y la retirada de las bolsas.',
       supplies:
-        'El profesional lleva su cortasetos y sus herramientas. Usted pone un enchufe y las bolsas.',
+        'El profesional lleva su cortasetos y sus herramientas. Usted aporta un enchufe y las bolsas.',
     },
   },
   {
@@ -181,7 +181,8 @@ export const jardinage = defineServices({ salon_available: false }, [
       short_description: 'Weeding by hand of one flower bed or path. 1 h.',
       description:
         'The professional pulls out the weeds with their roots, without harming your plants, and leaves the soil clean. This is a starting price, for a small area.',
-      includes: 'Weeding by hand, cleaning the area and bagging the weeds. Within one hour.',
+      includes:
+        'Weeding by hand, cleaning the area and bagging the weeds. Up to one hour in total.',
       excludes: 'Clearing undergrowth, chemical weedkillers and taking the bags away.',
       supplies: 'The professional brings their hand tools. You provide the bags.',
     },
@@ -193,7 +194,7 @@ export const jardinage = defineServices({ salon_available: false }, [
       includes:
         'El deshierbe a mano, la limpieza de la superficie y la recogida en bolsas. Dentro del límite de una hora.',
       excludes: 'El desbroce, los herbicidas químicos y la retirada de las bolsas.',
-      supplies: 'El profesional lleva sus herramientas de mano. Usted pone las bolsas.',
+      supplies: 'El profesional lleva sus herramientas de mano. Usted aporta las bolsas.',
     },
   },
   {
@@ -224,7 +225,7 @@ export const jardinage = defineServices({ salon_available: false }, [
       short_description: 'Clearing dead leaves from the garden or courtyard. 1 h.',
       description:
         'The professional rakes the lawn, sweeps the paths and the courtyard, then bags the leaves. This is a starting price, for a small garden.',
-      includes: 'Raking, sweeping and bagging. Within one hour.',
+      includes: 'Raking, sweeping and bagging. Up to one hour in total.',
       excludes: 'Cleaning roofs and gutters and taking the bags away.',
       supplies: 'The professional brings a rake and a broom. You provide the bags.',
     },
@@ -236,7 +237,7 @@ export const jardinage = defineServices({ salon_available: false }, [
       includes:
         'El rastrillado, el barrido y la recogida en bolsas. Dentro del límite de una hora.',
       excludes: 'La limpieza de tejados y canalones y la retirada de las bolsas.',
-      supplies: 'El profesional lleva su rastrillo y su escoba. Usted pone las bolsas.',
+      supplies: 'El profesional lleva su rastrillo y su escoba. Usted aporta las bolsas.',
     },
   },
   {
@@ -272,7 +273,7 @@ export const jardinage = defineServices({ salon_available: false }, [
       description:
         'The professional gets a neglected garden back into shape: they clear the green waste, weed, mow and trim, then clean the paths.',
       includes:
-        'Weeding, mowing, trimming hedges and shrubs, clearing leaves, sweeping the paths and bagging. Within the 4 hours.',
+        'Weeding, mowing, trimming hedges and shrubs, clearing leaves, sweeping the paths and bagging. Up to 4 hours in total.',
       excludes:
         'Pruning or felling trees, taking away rubble and bulky items, plants and taking the bags away.',
       supplies:
@@ -288,7 +289,7 @@ export const jardinage = defineServices({ salon_available: false }, [
       excludes:
         'La poda o tala de árboles, la retirada de escombros y objetos voluminosos, las plantas y la retirada de las bolsas.',
       supplies:
-        'El profesional lleva sus herramientas y máquinas. Usted pone el agua, un enchufe y las bolsas.',
+        'El profesional lleva sus herramientas y máquinas. Usted aporta el agua, un enchufe y las bolsas.',
     },
   },
   {
@@ -324,7 +325,7 @@ export const jardinage = defineServices({ salon_available: false }, [
       description:
         'The professional arrives with a mower, a hedge trimmer and tools, and takes care of the whole garden: lawn, hedges and flower beds, then the paths. You have nothing to prepare.',
       includes:
-        'Mowing, trimming hedges under 2 m, weeding, watering and bagging. Within the 3 hours.',
+        'Mowing, trimming hedges under 2 m, weeding, watering and bagging. Up to 3 hours in total.',
       excludes: 'Pruning or felling trees, plants and taking the bags away.',
       supplies:
         'The professional brings the mower, hedge trimmer, tools and bags. You give access to water and a power socket.',

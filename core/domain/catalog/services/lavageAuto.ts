@@ -4,7 +4,7 @@ import { GENERAL_TERMS } from '../terms';
 const SUPPLIES = {
   fr: 'Le professionnel apporte son matériel et ses produits. À domicile, vous lui donnez accès à un point d’eau, à une prise électrique et à un espace autour de la voiture.',
   ar: 'يحضر المهني أدواته ومواده. وفي منزلك، توفر له مصدر ماء ومقبسًا كهربائيًا ومساحة حول السيارة.',
-  en: 'The professional brings their equipment and products. At your place, you give access to a water point, a power socket and space around the car.',
+  en: 'The professional brings their equipment and products. At your place, you provide a water tap, a power socket and space around the car.',
   es: 'El profesional lleva su material y sus productos. A domicilio, usted le facilita una toma de agua, un enchufe y espacio alrededor del coche.',
 };
 
@@ -216,7 +216,7 @@ export const lavageAuto = defineServices({ salon_available: true }, [
       supplies: SUPPLIES.fr,
     },
     ar: {
-      name: 'غسل مفصل بعناية',
+      name: 'غسل دقيق بعناية',
       short_description: 'تنظيف دقيق مع غسل المقاعد بالشامبو والشمع. ساعتان.',
       description:
         'يعتني المهني بالسيارة جزءًا بعد جزء: غسل الهيكل وتشميعه باليد، وغسل المقاعد والسجاد بالشامبو، وتغذية الجلد، وتنظيف الأجزاء البلاستيكية والحواف بالفرشاة.',

@@ -36,7 +36,7 @@ export const menage = defineServices({ salon_available: false }, [
       description:
         'The professional cleans the rooms you point out, starting with those that matter most to you: dust, floors, kitchen and bathroom. They work room by room for 4 hours.',
       includes:
-        'Dusting, vacuuming or sweeping, mopping the floors, cleaning the kitchen and bathroom, making the beds and light tidying. Within the 4 hours.',
+        'Dusting, vacuuming or sweeping, mopping the floors, cleaning the kitchen and bathroom, making the beds and light tidying. Up to 4 hours in total.',
       excludes:
         'The inside of the oven, fridge and cupboards, high windows, ironing and cleaning after building work. For a thorough clean, choose “Deep cleaning”.',
       supplies: 'You provide the products and equipment: broom, mop, vacuum cleaner.',
@@ -50,7 +50,7 @@ export const menage = defineServices({ salon_available: false }, [
         'Quitar el polvo, aspirar o barrer, fregar los suelos, limpiar la cocina y el baño, hacer las camas y ordenar un poco. Dentro del límite de las 4 horas.',
       excludes:
         'El interior del horno, del frigorífico y de los armarios, las ventanas altas, la plancha y la limpieza después de obras. Para una limpieza más profunda, elija «Limpieza a fondo».',
-      supplies: 'Usted pone los productos y el material: escoba, fregona, aspiradora.',
+      supplies: 'Usted aporta los productos y el material: escoba, fregona, aspiradora.',
     },
   },
   {
@@ -88,7 +88,7 @@ export const menage = defineServices({ salon_available: false }, [
       description:
         'The professional cleans your home thoroughly, from top to bottom: furniture, doors and skirting boards, then the kitchen, bathroom and floors. You tell them where to start.',
       includes:
-        'All the regular cleaning, plus the outside of the cupboards, doors, skirting boards, windows that can be reached without a ladder, descaling the bathroom and degreasing the kitchen. Within the 6 hours.',
+        'All the regular cleaning, plus the outside of the cupboards, doors, skirting boards, windows that can be reached without a ladder, descaling the bathroom and degreasing the kitchen. Up to 6 hours in total.',
       excludes:
         'High windows, washing carpets and sofas, cleaning after building work and moving heavy furniture.',
       supplies:
@@ -104,7 +104,7 @@ export const menage = defineServices({ salon_available: false }, [
       excludes:
         'Las ventanas altas, el lavado de alfombras y sofás, la limpieza de fin de obra y el traslado de muebles pesados.',
       supplies:
-        'Usted pone los productos y el material. Para que los lleve el profesional, elija «Limpieza a fondo con productos incluidos».',
+        'Usted aporta los productos y el material. Para que los lleve el profesional, elija «Limpieza a fondo con productos incluidos».',
     },
   },
   {
@@ -142,7 +142,7 @@ export const menage = defineServices({ salon_available: false }, [
       description:
         'The professional arrives with their own products and equipment and cleans your home thoroughly, from top to bottom: furniture, doors and skirting boards, then the kitchen, bathroom and floors. You have nothing to prepare.',
       includes:
-        'All the regular cleaning, plus the outside of the cupboards, doors, skirting boards, windows that can be reached without a ladder, descaling the bathroom and degreasing the kitchen, products included. Within the 6 hours.',
+        'All the regular cleaning, plus the outside of the cupboards, doors, skirting boards, windows that can be reached without a ladder, descaling the bathroom and degreasing the kitchen, products included. Up to 6 hours in total.',
       excludes:
         'High windows, washing carpets and sofas, cleaning after building work and moving heavy furniture.',
       supplies:

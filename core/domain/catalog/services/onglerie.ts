@@ -21,10 +21,10 @@ export const onglerie = defineServices({ salon_available: true }, [
       name: 'مانيكير كلاسيكي',
       short_description: 'العناية باليدين وبرد الأظافر وطلاء عادي. ساعة واحدة.',
       description:
-        'تعطي المهنية أظافرك الشكل المطلوب، وتليّن الجلد المحيط بها وتدفعه، وترطب اليدين، ثم تضع الطلاء العادي الذي تختارينه.',
+        'تعطي المهنية أظافرك الشكل المطلوب، وتليّن الجلد المحيط بها وتدفعه، وترطب اليدين، ثم تضع الطلاء العادي من اختيارك.',
       includes: 'برد الأظافر، والعناية بالجلد المحيط بها، والترطيب، والطلاء العادي.',
       excludes:
-        'الطلاء شبه الدائم (اختاري «طلاء أظافر شبه دائم»)، والرسومات، وإزالة طلاء أو تركيب سابق.',
+        'الطلاء شبه الدائم (ضمن «طلاء أظافر شبه دائم»)، والرسومات، وإزالة طلاء أو تركيب سابق.',
       supplies: 'توفر المهنية أدواتها المعقمة والطلاء والمواد.',
     },
     en: {
@@ -45,7 +45,8 @@ export const onglerie = defineServices({ salon_available: true }, [
       includes: 'El limado, el cuidado de las cutículas, la hidratación y el esmalte clásico.',
       excludes:
         'El esmalte semipermanente (elija «Esmalte semipermanente»), los diseños y la retirada de un trabajo anterior.',
-      supplies: 'La profesional pone sus herramientas desinfectadas, los esmaltes y los productos.',
+      supplies:
+        'La profesional aporta sus herramientas desinfectadas, los esmaltes y los productos.',
     },
   },
   {
@@ -72,7 +73,7 @@ export const onglerie = defineServices({ salon_available: true }, [
       description:
         'بعد حمام للقدمين، تقص المهنية الأظافر وتبردها وتعتني بالجلد المحيط بها، وتنعّم الكعبين وترطب القدمين، ثم تضع طلاءً عاديًا.',
       includes: 'حمام القدمين، والأظافر والجلد المحيط بها، والكعبان، والترطيب، والطلاء العادي.',
-      excludes: 'الطلاء شبه الدائم (اختاري «باديكير + طلاء دائم»)، والعناية الطبية بالقدمين.',
+      excludes: 'الطلاء شبه الدائم (ضمن «باديكير + طلاء دائم»)، والعناية الطبية بالقدمين.',
       supplies: 'توفر المهنية أدواتها المعقمة والمواد والمناشف.',
     },
     en: {
@@ -94,7 +95,8 @@ export const onglerie = defineServices({ salon_available: true }, [
         'El baño de pies, las uñas, las cutículas, los talones, la hidratación y el esmalte clásico.',
       excludes:
         'El esmalte semipermanente (elija «Pedicura + esmalte permanente») y los cuidados médicos de los pies.',
-      supplies: 'La profesional pone sus herramientas desinfectadas, los productos y las toallas.',
+      supplies:
+        'La profesional aporta sus herramientas desinfectadas, los productos y las toallas.',
     },
   },
   {
@@ -121,7 +123,7 @@ export const onglerie = defineServices({ salon_available: true }, [
         'تهيئ المهنية أظافرك وتضع طبقة الأساس وطبقتين من اللون وطبقة نهائية، ثم تجففها تحت المصباح. يدوم الطلاء من أسبوعين إلى ثلاثة أسابيع.',
       includes: 'تهيئة الأظافر، وطلاء بلون واحد، وزيت للجلد المحيط بالأظافر.',
       excludes:
-        'إزالة طلاء أو تركيب سابق (اختاري «إزالة الطلاء شبه الدائم أو الجل»)، والرسومات، وتطويل الأظافر.',
+        'إزالة طلاء أو تركيب سابق (ضمن «إزالة الطلاء شبه الدائم أو الجل»)، والرسومات، وتطويل الأظافر.',
       supplies: 'توفر المهنية المصباح والطلاء وأدواتها المعقمة.',
     },
     en: {
@@ -142,7 +144,7 @@ export const onglerie = defineServices({ salon_available: true }, [
       includes: 'La preparación de las uñas, un color liso y el aceite para cutículas.',
       excludes:
         'La retirada de un trabajo anterior (elija «Retirada de semipermanente o gel»), los diseños y el alargamiento.',
-      supplies: 'La profesional pone la lámpara, los esmaltes y sus herramientas desinfectadas.',
+      supplies: 'La profesional aporta la lámpara, los esmaltes y sus herramientas desinfectadas.',
     },
   },
   {
@@ -184,7 +186,7 @@ export const onglerie = defineServices({ salon_available: true }, [
         'La profesional trabaja en seco, con torno y fresas finas: limpia con cuidado el contorno de la uña, lima y pule. El resultado se mantiene impecable más tiempo.',
       includes: 'El trabajo de las cutículas con torno, el limado, el pulido y el aceite.',
       excludes: 'El esmalte semipermanente, los diseños y la retirada de un trabajo anterior.',
-      supplies: 'La profesional pone el torno, las fresas desinfectadas y los productos.',
+      supplies: 'La profesional aporta el torno, las fresas desinfectadas y los productos.',
     },
   },
   {
@@ -209,7 +211,7 @@ export const onglerie = defineServices({ salon_available: true }, [
       description:
         'تهيئ المهنية أظافرك وتضع جلًا مرنًا يقويها دون تطويلها، وتجففه تحت المصباح، ثم تبرد الأظافر وتلمعها.',
       includes: 'التهيئة، وتقوية الأظافر العشرة، ولون طبيعي، وزيت للجلد المحيط بالأظافر.',
-      excludes: 'التطويل (اختاري «تركيب جل أو كبسولات (Gel X)»)، والرسومات، وإزالة تركيب سابق.',
+      excludes: 'التطويل (ضمن «تركيب جل أو كبسولات (Gel X)»)، والرسومات، وإزالة تركيب سابق.',
       supplies: 'توفر المهنية المصباح والجل وأدواتها المعقمة.',
     },
     en: {
@@ -231,7 +233,7 @@ export const onglerie = defineServices({ salon_available: true }, [
         'La preparación, el refuerzo de las diez uñas, un color natural y el aceite para cutículas.',
       excludes:
         'El alargamiento (elija «Uñas de gel o cápsulas (Gel X)»), los diseños y la retirada de un trabajo anterior.',
-      supplies: 'La profesional pone la lámpara, los geles y sus herramientas desinfectadas.',
+      supplies: 'La profesional aporta la lámpara, los geles y sus herramientas desinfectadas.',
     },
   },
   {
@@ -253,12 +255,12 @@ export const onglerie = defineServices({ salon_available: true }, [
     },
     ar: {
       name: 'تركيب جل أو كبسولات (Gel X)',
-      short_description: 'أظافر أطول بالشكل والطول اللذين تختارينهما. ساعتان.',
+      short_description: 'أظافر أطول بالشكل والطول من اختيارك. ساعتان.',
       description:
-        'تختارين الشكل والطول. تهيئ المهنية أظافرك وتركب الجل أو الكبسولات وتجففها تحت المصباح، ثم تختم بلون واحد.',
+        'الشكل والطول من اختيارك. تهيئ المهنية أظافرك وتركب الجل أو الكبسولات وتجففها تحت المصباح، ثم تختم بلون واحد.',
       includes: 'التهيئة، وتطويل الأظافر العشرة، وتشكيلها، ولون واحد.',
       excludes:
-        'الرسومات (اختاري «رسم الأظافر (فرنش، كروم، زخارف)»)، وإزالة تركيب سابق، وإعادة الملء.',
+        'الرسومات (ضمن «رسم الأظافر (فرنش، كروم، زخارف)»)، وإزالة تركيب سابق، وإعادة الملء.',
       supplies: 'توفر المهنية المصباح والكبسولات والجل وأدواتها المعقمة.',
     },
     en: {
@@ -280,7 +282,7 @@ export const onglerie = defineServices({ salon_available: true }, [
       excludes:
         'Los diseños (elija «Nail art (francesa, cromo, dibujos)»), la retirada de un trabajo anterior y el relleno.',
       supplies:
-        'La profesional pone la lámpara, las cápsulas, los geles y sus herramientas desinfectadas.',
+        'La profesional aporta la lámpara, las cápsulas, los geles y sus herramientas desinfectadas.',
     },
   },
   {
@@ -322,7 +324,7 @@ export const onglerie = defineServices({ salon_available: true }, [
         'La profesional retira el esmalte semipermanente o el gel sin arrancarlo, lima ligeramente y nutre la uña y las cutículas.',
       includes: 'La retirada en las dos manos, un limado ligero y el aceite para cutículas.',
       excludes: 'Un esmalte nuevo, la manicura y la reparación de una uña rota.',
-      supplies: 'La profesional pone sus herramientas desinfectadas y los productos.',
+      supplies: 'La profesional aporta sus herramientas desinfectadas y los productos.',
     },
   },
   {
@@ -343,8 +345,8 @@ export const onglerie = defineServices({ salon_available: true }, [
       name: 'رسم الأظافر (فرنش، كروم، زخارف)',
       short_description: 'زينة تضاف إلى طلائك: فرنش أو كروم أو زخارف. 30 دقيقة.',
       description:
-        'أرسلي صورة أو صفي فكرتك: تنجز المهنية الزينة على أظافر مهيأة مسبقًا، إضافة إلى طلاء أو جل.',
-      includes: 'فرنش أو تأثير الكروم أو زخارف بسيطة على الأظافر التي تختارينها.',
+        'يمكنك إرسال صورة أو وصف فكرتك: تنجز المهنية الزينة على أظافر مهيأة مسبقًا، إضافة إلى طلاء أو جل.',
+      includes: 'فرنش أو تأثير الكروم أو زخارف بسيطة على الأظافر من اختيارك.',
       excludes: 'وضع الطلاء أو الجل، والأحجار الكثيرة، والرسومات البارزة.',
       supplies: 'توفر المهنية الألوان والمساحيق والفرش.',
     },
@@ -353,7 +355,7 @@ export const onglerie = defineServices({ salon_available: true }, [
       short_description: 'Decoration added to your set: French, chrome or patterns. 30 min.',
       description:
         'Show a photo or describe your idea: the professional decorates nails that are already prepared, in addition to polish or gel.',
-      includes: 'A French, a chrome effect or simple patterns on the nails you choose.',
+      includes: 'French tips, a chrome effect or simple patterns on the nails you choose.',
       excludes: 'The polish or gel itself, large numbers of rhinestones and raised designs.',
       supplies: 'The professional provides the colours, powders and brushes.',
     },
@@ -364,7 +366,7 @@ export const onglerie = defineServices({ salon_available: true }, [
         'Enseñe una foto o describa su idea: la profesional decora uñas ya preparadas, como complemento de un esmalte o un gel.',
       includes: 'Una francesa, un efecto cromo o dibujos sencillos en las uñas que usted elija.',
       excludes: 'El esmalte o el gel, los brillantes en gran cantidad y los dibujos en relieve.',
-      supplies: 'La profesional pone los colores, los polvos y los pinceles.',
+      supplies: 'La profesional aporta los colores, los polvos y los pinceles.',
     },
   },
   {
@@ -412,7 +414,7 @@ export const onglerie = defineServices({ salon_available: true }, [
       excludes:
         'La retirada de un trabajo anterior, los diseños y los cuidados médicos de los pies.',
       supplies:
-        'La profesional pone la lámpara, sus herramientas desinfectadas, los productos y las toallas.',
+        'La profesional aporta la lámpara, sus herramientas desinfectadas, los productos y las toallas.',
     },
   },
   {
@@ -437,7 +439,7 @@ export const onglerie = defineServices({ salon_available: true }, [
       name: 'مانيكير وباديكير كاملان',
       short_description: 'باقة لليدين والقدمين مع العناية والطلاء. ساعتان.',
       description:
-        'تعتني المهنية بيديك ثم بقدميك: تقشير وأظافر وجلد محيط بها وكعبان وتدليك مرطب، ثم تضع الطلاء العادي الذي تختارينه.',
+        'تعتني المهنية بيديك ثم بقدميك: تقشير وأظافر وجلد محيط بها وكعبان وتدليك مرطب، ثم تضع الطلاء العادي من اختيارك.',
       includes: 'المانيكير، والباديكير، والتقشير، وتدليك اليدين والقدمين، والطلاء العادي.',
       excludes: 'الطلاء شبه الدائم، والتطويل، والرسومات، وإزالة طلاء أو تركيب سابق.',
       supplies: 'توفر المهنية أدواتها المعقمة والمواد والمناشف.',
@@ -460,7 +462,8 @@ export const onglerie = defineServices({ salon_available: true }, [
         'La manicura, la pedicura, la exfoliación, el masaje de manos y pies y el esmalte clásico.',
       excludes:
         'El esmalte semipermanente, el alargamiento, los diseños y la retirada de un trabajo anterior.',
-      supplies: 'La profesional pone sus herramientas desinfectadas, los productos y las toallas.',
+      supplies:
+        'La profesional aporta sus herramientas desinfectadas, los productos y las toallas.',
     },
   },
 ]);

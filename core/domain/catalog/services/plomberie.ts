@@ -155,7 +155,7 @@ export const plomberie = defineServices({ salon_available: false }, [
       excludes:
         'El grifo, los latiguillos y las demás piezas (aparte), la creación de una toma de agua y la perforación de la encimera o de los azulejos.',
       supplies:
-        'Usted pone el grifo, o el profesional lo compra con su acuerdo. Él lleva sus herramientas y las juntas.',
+        'Usted aporta el grifo, o el profesional lo compra con su acuerdo. Él lleva sus herramientas y las juntas.',
     },
   },
   {
@@ -194,7 +194,7 @@ export const plomberie = defineServices({ salon_available: false }, [
       description:
         'The professional checks the installation, finds the cause of the problem and explains it to you, then does the repair during the same visit if it fits in the planned time.',
       includes:
-        'Checking the water supply and drains, finding the cause, one common repair and the final test. Within the 1 h 30.',
+        'Checking the water supply and drains, finding the cause, one common repair and the final test. Up to 1 h 30 min in total.',
       excludes:
         'Parts (charged separately), opening a wall or floor, replacing a water heater and work that needs a second visit.',
       supplies:
