@@ -9,6 +9,7 @@ import { lazyScreen } from '@/shell/ui/lazyScreen';
 const subjects = {
   discovery: () => import('@/client/discovery/screens'),
   booking: () => import('@/client/booking/screens'),
+  urgent: () => import('@/client/urgent/screens'),
   account: () => import('@/account/screens'),
   auth: () => import('@/shell/auth/screens'),
 };

@@ -67,6 +67,13 @@ export function demoCustomerUrgent({ store, user, role }: DemoFrame): CustomerUr
 
     getUrgentRequest: async (id) => clone(findOwn(id)),
 
+    getOpenUrgentRequest: async () => {
+      const { id } = user();
+      return clone(
+        store.urgents.find((row) => row.customer_id === id && isUrgentOpen(row)) ?? null,
+      );
+    },
+
     cancelUrgentRequest: async (id) => {
       const request = findOwn(id) ?? fail('NOT_FOUND');
       if (!isUrgentOpen(request)) fail('URGENT_CLOSED');

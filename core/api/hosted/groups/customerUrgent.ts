@@ -2,7 +2,7 @@ import type { CustomerUrgentApi } from '@/core/api/contract';
 import type { HostedFrame } from '../frame';
 import { run } from '../run';
 
-export const hostedCustomerUrgent = ({ db, rpc }: HostedFrame): CustomerUrgentApi => ({
+export const hostedCustomerUrgent = ({ db, rpc, uid }: HostedFrame): CustomerUrgentApi => ({
   createUrgentRequest: (serviceId, addressId, notes) =>
     rpc('create_urgent_request', {
       p_service_id: serviceId,
@@ -10,5 +10,16 @@ export const hostedCustomerUrgent = ({ db, rpc }: HostedFrame): CustomerUrgentAp
       p_notes: notes?.trim() || null,
     }),
   getUrgentRequest: (id) => run(db.from('urgent_requests').select().eq('id', id).maybeSingle()),
+  getOpenUrgentRequest: async () =>
+    run(
+      db
+        .from('urgent_requests')
+        .select()
+        .eq('customer_id', await uid())
+        .eq('status', 'open')
+        .order('created_at', { ascending: false })
+        .limit(1)
+        .maybeSingle(),
+    ),
   cancelUrgentRequest: (id) => rpc('cancel_urgent_request', { p_request_id: id }),
 });

@@ -1,0 +1,100 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+
+import { AuthContext } from '@/account/session';
+import { api, setDemoUser } from '@/core/api/backend';
+import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
+import { MINUTE_MS } from '@/core/domain/instants';
+import { renderInApp } from '@/tests/support/renderInApp';
+
+import { UrgentScreen } from './UrgentScreen';
+
+const mockRouter = { replace: jest.fn() };
+jest.mock('expo-router', () => ({
+  useRouter: () => mockRouter,
+  Stack: { Screen: () => null },
+}));
+
+const { customer, pro } = api;
+
+beforeEach(() => {
+  // A Monday, 10:30 in Marrakech.
+  jest.useFakeTimers({ now: new Date('2026-05-04T09:30:00Z') });
+  setDemoUser(DEMO_IDS.customer);
+});
+afterEach(async () => {
+  const open = await customer.getOpenUrgentRequest();
+  if (open) await customer.cancelUrgentRequest(open.id);
+  jest.useRealTimers();
+});
+
+const press = async (role: 'button' | 'radio', name: string | RegExp) =>
+  userEvent
+    .setup({ advanceTimers: jest.advanceTimersByTime })
+    .press(await screen.findByRole(role, { name }));
+
+async function open() {
+  const plumbing = (await api.listCategories()).find(({ name }) => name === 'Plomberie');
+  return renderInApp(
+    <AuthContext value={{ profile: { id: DEMO_IDS.customer } } as AuthContext}>
+      <UrgentScreen categoryId={plumbing?.id} />
+    </AuthContext>,
+  );
+}
+
+async function call() {
+  const view = await open();
+  await press('radio', 'Débouchage');
+  await press('button', 'Envoyer l’urgence');
+  await screen.findByText('Recherche d’un professionnel…');
+  return view;
+}
+
+it('finds the open request again after leaving, calls it off, and sends another', async () => {
+  const view = await call();
+  await view.unmount();
+
+  await open();
+  await press('button', 'Annuler l’urgence');
+  await screen.findByText('Urgence annulée');
+  await press('button', 'Relancer');
+  expect(await screen.findByRole('button', { name: 'Envoyer l’urgence' })).toBeDisabled();
+});
+
+it('leads to the request that was sent though its answer was lost', async () => {
+  const create = customer.createUrgentRequest;
+  jest.spyOn(customer, 'createUrgentRequest').mockImplementationOnce(async (...given) => {
+    await create(...given);
+    throw new Error('Network request failed');
+  });
+  await open();
+  await press('radio', 'Débouchage');
+  await press('button', 'Envoyer l’urgence');
+  await screen.findByText(/^Connexion impossible/);
+  await press('button', 'Envoyer l’urgence');
+  await screen.findByText('Recherche d’un professionnel…');
+  expect(await screen.findByText(/^Vous avez déjà une urgence en cours/)).toBeOnTheScreen();
+});
+
+it('leads to the booking once somebody comes', async () => {
+  await call();
+  setDemoUser(DEMO_IDS.professional);
+  const [request] = await pro.listUrgentRequests();
+  const { id } = await pro.acceptUrgentRequest(request?.id ?? '');
+  setDemoUser(DEMO_IDS.customer);
+
+  // Pressed before the next reading: it has just been taken.
+  await press('button', 'Annuler l’urgence');
+  await screen.findByText('Un professionnel a accepté');
+  await press('button', 'Voir la réservation');
+  expect(mockRouter.replace).toHaveBeenCalledWith({ pathname: '/booking/[id]', params: { id } });
+});
+
+it('is over after its time, and asks no more', async () => {
+  await call();
+  const read = jest.spyOn(customer, 'getUrgentRequest');
+  await act(() => jest.advanceTimersByTimeAsync(20 * MINUTE_MS));
+  await screen.findByText('Personne n’a accepté à temps');
+  const reads = read.mock.calls.length;
+  await act(() => jest.advanceTimersByTimeAsync(MINUTE_MS));
+  expect(read).toHaveBeenCalledTimes(reads);
+});

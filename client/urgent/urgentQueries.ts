@@ -1,0 +1,28 @@
+import { queryOptions } from '@tanstack/react-query';
+
+import { api } from '@/core/api/backend';
+import type { UrgentRequest } from '@/core/api/records';
+import { urgentStatus } from '@/core/domain/bookingStatus';
+
+export const POLL_MS = 4000;
+
+export const isOpen = (request: UrgentRequest | null | undefined): request is UrgentRequest =>
+  request != null && urgentStatus(request) === 'open';
+
+export const urgentQueries = {
+  /** Null when this client has no such request. */
+  request: (id: string) =>
+    queryOptions({
+      queryKey: ['urgent', id],
+      queryFn: () => api.customer.getUrgentRequest(id),
+      refetchInterval: ({ state }) => isOpen(state.data) && POLL_MS,
+    }),
+  /** The one that still waits for an answer. An earlier reading would say nothing. */
+  open: () =>
+    queryOptions({
+      queryKey: ['urgent-open'],
+      queryFn: () => api.customer.getOpenUrgentRequest(),
+      retry: false,
+      staleTime: 0,
+    }),
+};
