@@ -4,6 +4,7 @@ import { uuid } from '@/core/domain/ids';
 import type { SettlementStatus } from '@/core/domain/types';
 import { fail } from '../store/fail';
 import type { DemoFrame } from '../frame';
+import { shares } from '../rules/payments';
 import { clone, iso } from '../store/rows';
 import { upsert } from '../store/upsert';
 
@@ -92,13 +93,10 @@ export function demoAdminMoney({ store, adminId }: DemoFrame): MoneyApi {
         commission_cents: payment.commission_cents,
       };
       const promo_discount_cents = Math.min(payment.promo_discount_cents, commission_cents);
-      const commission_due_cents = commission_cents - promo_discount_cents;
       Object.assign(payment, {
-        amount_cents,
         commission_cents,
         promo_discount_cents,
-        commission_due_cents,
-        professional_payout_cents: amount_cents - commission_due_cents,
+        ...shares(amount_cents, commission_cents - promo_discount_cents),
       } satisfies Partial<Payment>);
       noteEvent(payment, {
         event_type: 'correction',

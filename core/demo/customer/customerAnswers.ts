@@ -7,7 +7,7 @@ import { demoNow } from '../seed/demoTexts';
 import { fail } from '../store/fail';
 import type { DemoFrame } from '../frame';
 import { dirhams, slotFr } from '../rules/frenchTexts';
-import { reprice } from '../rules/payments';
+import { clientPays, reprice, shares } from '../rules/payments';
 import { clone, iso } from '../store/rows';
 
 type AnswersApi = Pick<
@@ -137,12 +137,9 @@ export function demoCustomerAnswers(frame: DemoFrame): AnswersApi {
         booking.total_cents += extra.amount_cents;
       }
       // A loyalty reward stays given: the client pays the extra, not the reward.
-      const toPay = Math.max(0, booking.total_cents - (booking.loyalty_discount_cents ?? 0));
+      const toPay = clientPays(booking);
       const payment = store.paymentOf(booking.id);
-      if (accept && payment) {
-        payment.amount_cents = toPay;
-        payment.professional_payout_cents = toPay - payment.commission_due_cents;
-      }
+      if (accept && payment) Object.assign(payment, shares(toPay, payment.commission_due_cents));
       if (accept) store.syncClient(booking);
 
       const amount = dirhams(extra.amount_cents);

@@ -1,14 +1,14 @@
 import type { CustomerActionsApi } from '@/core/api/contract';
-import type { Booking, IncidentCategory, Profile, Review } from '@/core/api/records';
+import type { Booking, IncidentCategory } from '@/core/api/records';
 import { canReview, REPORT_WINDOW_DAYS } from '@/core/domain/bookingRules';
 import { blocksSlot } from '@/core/domain/bookingStatus';
 import { cutText } from '@/core/domain/cutText';
-import { uuid } from '@/core/domain/ids';
 import { DAY_MS, toMs } from '@/core/domain/instants';
 import { addReport, reportReceipt, requireReportAllowed } from '../rules/addReport';
 import type { DemoStore } from '../DemoStore';
 import { fail } from '../store/fail';
 import type { DemoFrame } from '../frame';
+import { newReview, reviewAuthor } from '../rules/newReview';
 import { openDispute } from '../rules/openDispute';
 import { clone, iso } from '../store/rows';
 
@@ -38,7 +38,14 @@ export function demoCustomerReports({
       if (!canReview(booking, false, store.rules())) fail('REVIEW_NOT_ELIGIBLE');
 
       const author = user();
-      const review = newReview(booking, author, rating, comment);
+      const review = newReview({
+        booking_id: id,
+        customer_id: author.id,
+        professional_id: booking.professional_id,
+        rating,
+        comment: cutText(comment.trim(), 1000),
+        author_display: reviewAuthor(author),
+      });
       store.reviews.unshift(review);
       store.refreshRating(booking.professional_id);
       const name = cutText(author.first_name.trim(), 40);
@@ -102,26 +109,6 @@ export function demoCustomerReports({
       photo.reported_at = iso();
       photo.report_reason = cutText(text, 500);
     },
-  };
-}
-
-function newReview(booking: Booking, author: Profile, rating: number, comment: string): Review {
-  const initial = author.last_name.trim().charAt(0);
-  return {
-    id: uuid(),
-    booking_id: booking.id,
-    customer_id: author.id,
-    professional_id: booking.professional_id,
-    rating,
-    comment: cutText(comment.trim(), 1000),
-    author_display: `${author.first_name} ${initial && `${initial}.`}`.trim(),
-    status: 'published',
-    report_reason: null,
-    created_at: iso(),
-    pro_reply: null,
-    pro_reply_at: null,
-    pro_reply_edited_at: null,
-    pro_reply_status: null,
   };
 }
 

@@ -7,6 +7,7 @@ import { uuid } from '@/core/domain/ids';
 import { MINUTE_MS, toMs } from '@/core/domain/instants';
 import { maskContacts } from '@/core/domain/contacts/maskContacts';
 import type { BookingStatus } from '@/core/domain/types';
+import { addMessage } from '../rules/addMessage';
 import type { BookingParty } from '../rules/bookingParty';
 import { keepPhoto, keepVideo } from '../seed/chatMedia';
 import type { DemoStore } from '../DemoStore';
@@ -45,23 +46,11 @@ export function demoChat({ store, myParty }: DemoFrame): ChatApi {
   };
 
   const add = (
-    { booking, userId, role }: BookingParty,
+    { booking, role }: BookingParty,
     clientId: string | null | undefined,
     content: Pick<BookingMessage, 'body'> & Partial<BookingMessage>,
-  ): BookingMessage => {
-    const message: BookingMessage = {
-      id: uuid(),
-      booking_id: booking.id,
-      sender_id: userId,
-      sender_role: role,
-      created_at: iso(),
-      read_at: null,
-      client_id: clientId ?? null,
-      ...content,
-    };
-    store.messages.push(message);
-    return clone(message);
-  };
+  ): BookingMessage =>
+    clone(addMessage(store, booking, role, { ...content, client_id: clientId ?? null }));
 
   return {
     list: async (bookingId) => {

@@ -3,6 +3,7 @@ import { canProStart } from '@/core/domain/bookingRules';
 import { blocksSlot } from '@/core/domain/bookingStatus';
 import { fail } from '../store/fail';
 import type { DemoFrame } from '../frame';
+import { applyReward, declareCash } from '../rules/payments';
 import { proView } from '../rules/proView';
 import { iso } from '../store/rows';
 import { clientNotifier } from '../rules/notifyClient';
@@ -78,14 +79,7 @@ export function demoProJobs({ store, approvedPro, myProBooking, actor }: DemoFra
         }
       }
 
-      booking.loyalty_mode = mode === 'none' ? null : mode;
-      booking.loyalty_discount_cents = discount;
-      const payment = store.paymentOf(id);
-      if (payment) {
-        payment.amount_cents = booking.total_cents - discount;
-        payment.commission_due_cents = Math.min(payment.commission_due_cents, payment.amount_cents);
-        payment.professional_payout_cents = payment.amount_cents - payment.commission_due_cents;
-      }
+      applyReward(store, booking, mode === 'none' ? null : mode, discount);
       return proView(store, booking);
     },
 
@@ -96,9 +90,7 @@ export function demoProJobs({ store, approvedPro, myProBooking, actor }: DemoFra
         fail('PAYMENT_NOT_DECLARABLE');
       }
       const now = iso();
-      payment.status = 'cash_declared';
-      payment.cash_declared_at = now;
-      payment.cash_declared_by = booking.professional_id;
+      declareCash(payment, booking.professional_id, now);
       store.paymentEvents.push({
         id: store.nextId(),
         payment_id: payment.id,

@@ -6,6 +6,7 @@ import { priceOfferBounds } from '@/core/domain/pricing';
 import { fail } from '../store/fail';
 import type { DemoFrame } from '../frame';
 import { dirhams, slotFr } from '../rules/frenchTexts';
+import { proposeSlot } from '../rules/proposeSlot';
 import { proView } from '../rules/proView';
 import { iso } from '../store/rows';
 import { clientNotifier } from '../rules/notifyClient';
@@ -105,15 +106,7 @@ export function demoProRequests({
       if (!isPossible) fail('INVALID_SLOT');
       if (!store.canMoveTo(booking, at)) fail('SLOT_CONFLICT');
 
-      booking.proposed_start = iso(at);
-      booking.proposed_at = iso(now);
-      store.noteEvent(booking, 'professional', 'Autre créneau proposé');
-      notifyClient(
-        booking,
-        'booking_slot_proposed',
-        'Nouveau créneau proposé',
-        `« ${booking.service_name} » : le professionnel propose le ${slotFr(at)}. Acceptez ou refusez dans l'application.`,
-      );
+      proposeSlot(store, booking, at);
       return proView(store, booking);
     },
 

@@ -20,15 +20,17 @@ export interface NewBooking {
   teamMemberId?: string | null;
   /** Of the first line of its history. */
   note?: string | null;
+  reference?: string;
+  createdAt?: string;
 }
 
 /** Stores a pending booking with its history and payment. All checks are the caller's. */
 export function addBooking(store: DemoTables, input: NewBooking): Booking {
   const { quote, customer, address } = input;
-  const now = iso();
+  const { reference = store.newReference(), createdAt = iso() } = input;
   const booking: Booking = {
     id: uuid(),
-    reference: store.newReference(),
+    reference,
     client_request_id: input.requestId,
     customer_id: customer.id,
     professional_id: quote.professional_id,
@@ -62,8 +64,8 @@ export function addBooking(store: DemoTables, input: NewBooking): Booking {
     completed_at: null,
     cancelled_at: null,
     status_reason: null,
-    created_at: now,
-    updated_at: now,
+    created_at: createdAt,
+    updated_at: createdAt,
     location_mode: quote.location_mode,
     address_id: address?.id ?? null,
     listed_subtotal_cents: null,
@@ -75,15 +77,7 @@ export function addBooking(store: DemoTables, input: NewBooking): Booking {
     address_accuracy_m: address?.accuracy_m ?? null,
   };
   store.bookings.push(booking);
-  store.history.push({
-    id: store.nextId(),
-    booking_id: booking.id,
-    from_status: null,
-    to_status: 'pending',
-    actor_role: 'customer',
-    note: input.note ?? null,
-    created_at: now,
-  });
+  store.addHistory(booking, null, 'customer', input.note, createdAt);
   addPayment(store, booking, quote);
   return booking;
 }

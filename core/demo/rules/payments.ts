@@ -4,23 +4,34 @@ import { commissionCents } from '@/core/domain/pricing';
 import type { DemoTables } from '../store/DemoTables';
 import { iso } from '../store/rows';
 
+/** What the client pays: a loyalty reward is taken off the total. */
+export const clientPays = ({
+  total_cents,
+  loyalty_discount_cents,
+}: Pick<Booking, 'total_cents' | 'loyalty_discount_cents'>): number =>
+  Math.max(0, total_cents - (loyalty_discount_cents ?? 0));
+
+/** An amount, and how much of it goes to the platform and to the professional. */
+export const shares = (amountCents: number, commissionDueCents: number) => ({
+  amount_cents: amountCents,
+  commission_due_cents: commissionDueCents,
+  professional_payout_cents: amountCents - commissionDueCents,
+});
+
 /** Every booking gets its payment together with itself. */
 export function addPayment(
   store: DemoTables,
   booking: Booking,
   price: Pick<Payment, 'commission_rate_bps' | 'commission_cents'>,
 ): Payment {
-  const due = price.commission_cents - booking.discount_cents;
   const payment: Payment = {
     id: uuid(),
     booking_id: booking.id,
     method: 'cash',
-    amount_cents: booking.total_cents,
+    ...shares(booking.total_cents, price.commission_cents - booking.discount_cents),
     commission_rate_bps: price.commission_rate_bps,
     commission_cents: price.commission_cents,
     promo_discount_cents: booking.discount_cents,
-    commission_due_cents: due,
-    professional_payout_cents: booking.total_cents - due,
     status: 'not_due',
     cash_declared_at: null,
     cash_declared_by: null,
@@ -44,7 +55,28 @@ export function reprice(store: DemoTables, booking: Booking, subtotalCents: numb
   const payment = store.paymentOf(booking.id);
   if (!payment) return;
   payment.commission_cents = commissionCents(subtotalCents, payment.commission_rate_bps);
-  payment.amount_cents = booking.total_cents;
-  payment.commission_due_cents = payment.commission_cents - booking.discount_cents;
-  payment.professional_payout_cents = booking.total_cents - payment.commission_due_cents;
+  const due = payment.commission_cents - booking.discount_cents;
+  Object.assign(payment, shares(booking.total_cents, due));
+}
+
+/** Gives a reward that the client earned; null takes it back. */
+export function applyReward(
+  store: DemoTables,
+  booking: Booking,
+  mode: Booking['loyalty_mode'],
+  discountCents: number,
+): void {
+  booking.loyalty_mode = mode;
+  booking.loyalty_discount_cents = discountCents;
+  const payment = store.paymentOf(booking.id);
+  if (!payment) return;
+  const toPay = clientPays(booking);
+  Object.assign(payment, shares(toPay, Math.min(payment.commission_due_cents, toPay)));
+}
+
+/** The professional says that the client has paid. */
+export function declareCash(payment: Payment, professionalId: string, at = iso()): void {
+  payment.status = 'cash_declared';
+  payment.cash_declared_at = at;
+  payment.cash_declared_by = professionalId;
 }

@@ -2,6 +2,7 @@ import type { Booking, Payment, ProBookingView } from '@/core/api/records';
 import { blocksSlot } from '@/core/domain/bookingStatus';
 import { DAY_MS, toMs } from '@/core/domain/instants';
 import type { DemoTables } from '../store/DemoTables';
+import { clientPays } from './payments';
 
 const CONTACT_STAYS_MS = 7 * DAY_MS;
 
@@ -77,7 +78,7 @@ export function proView(store: DemoTables, booking: Booking): ProBookingView {
     address_accuracy_m: contact_visible ? booking.address_accuracy_m : null,
     photo_paths: contact_visible ? [...booking.photo_paths] : [],
     payment: payment ? paymentView(payment) : null,
-    paid_cents: Math.max(0, booking.total_cents - (booking.loyalty_discount_cents ?? 0)),
+    paid_cents: clientPays(booking),
     loyalty_reward_ready: !booking.loyalty_mode && reward !== null,
     loyalty_reward: reward,
   } satisfies Record<keyof ProBookingView, unknown>;

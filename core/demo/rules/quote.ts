@@ -1,9 +1,17 @@
-import type { Address, Professional, Promotion, Quote, QuoteRequest } from '@/core/api/records';
+import type {
+  Address,
+  LocationMode,
+  Professional,
+  Promotion,
+  Quote,
+  QuoteRequest,
+  ServiceOffer,
+} from '@/core/api/records';
 import { distanceM } from '@/core/domain/geometry';
 import { toMs } from '@/core/domain/instants';
 import { hasPracticePlace } from '@/core/domain/places';
 import { computePrice, isPriceWithinBounds } from '@/core/domain/pricing';
-import type { Service } from '@/core/domain/types';
+import type { Category, Service, Zone } from '@/core/domain/types';
 import type { DemoTables } from '../store/DemoTables';
 import { fail } from '../store/fail';
 import { commissionRate } from './commissionRate';
@@ -60,13 +68,44 @@ export function quote(
   const promotion = code
     ? findPromotion(store, clientId, code, service, offer.price_cents * quantity)
     : null;
+  return priceOf(store, {
+    offer,
+    service,
+    category,
+    professional,
+    zone,
+    place,
+    quantity,
+    mode: inSalon ? 'salon' : 'home',
+    promotion,
+  });
+}
+
+interface PricedLine {
+  offer: ServiceOffer;
+  service: Service;
+  category: Category;
+  professional: Professional;
+  zone: Zone;
+  place: Pick<Place, 'line1' | 'details'>;
+  quantity: number;
+  mode: LocationMode;
+  /** Whether the way is paid for; nobody travels to a client in the salon. */
+  withTravel?: boolean;
+  promotion?: Promotion | null;
+}
+
+/** The price of an offer that may be booked, with the names that a booking keeps of it. */
+export function priceOf(store: DemoTables, line: PricedLine): PricedQuote {
+  const { offer, service, category, professional, zone, place, quantity, mode, promotion } = line;
+  const { withTravel = mode === 'home' } = line;
   const price = computePrice({
     unitPriceCents: offer.price_cents,
     quantity,
-    serviceTravelFeeCents: inSalon ? 0 : service.travel_fee_cents,
-    zoneTravelFeeCents: inSalon ? 0 : zone.travel_fee_cents,
+    serviceTravelFeeCents: withTravel ? service.travel_fee_cents : 0,
+    zoneTravelFeeCents: withTravel ? zone.travel_fee_cents : 0,
     commissionRateBps: commissionRate(store, service),
-    promo: promotion ?? undefined,
+    promo: promotion,
   });
 
   return {
@@ -93,7 +132,7 @@ export function quote(
     promo_code: promotion?.code ?? null,
     payment_method: 'cash',
     conditions: service.conditions,
-    location_mode: inSalon ? 'salon' : 'home',
+    location_mode: mode,
     commission_rate_bps: price.commissionRateBps,
     commission_cents: price.commissionCents,
     promotion_id: promotion?.id ?? null,

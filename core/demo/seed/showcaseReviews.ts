@@ -1,7 +1,8 @@
-import { demoId, uuid } from '@/core/domain/ids';
+import { demoId } from '@/core/domain/ids';
 import { DAY_MS } from '@/core/domain/instants';
 import { DEMO_AUTHOR_SUFFIX, SHOWCASE_REVIEWS } from './demoTexts';
 import type { DemoTables } from '../store/DemoTables';
+import { newReview } from '../rules/newReview';
 import { refreshRating } from '../rules/refreshRating';
 import { iso } from '../store/rows';
 
@@ -12,22 +13,15 @@ export function seedShowcaseReviews(store: DemoTables, now: Date): void {
       (row) => row.display_name === entry.pro && row.status === 'approved',
     );
     if (!professional) return;
-    store.reviews.push({
-      id: uuid(),
+    const review = {
       booking_id: demoId(`showcase-booking:${i}`),
       customer_id: demoId(`showcase-client:${i}`),
       professional_id: professional.id,
       rating: entry.rating,
       comment: entry.text.fr,
       author_display: entry.author + DEMO_AUTHOR_SUFFIX,
-      status: 'published',
-      report_reason: null,
-      created_at: iso(now.getTime() - entry.daysAgo * DAY_MS),
-      pro_reply: null,
-      pro_reply_at: null,
-      pro_reply_edited_at: null,
-      pro_reply_status: null,
-    });
+    };
+    store.reviews.push(newReview(review, iso(now.getTime() - entry.daysAgo * DAY_MS)));
   });
   for (const professional of store.professionals) refreshRating(store, professional.id);
 }
