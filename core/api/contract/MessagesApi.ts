@@ -4,6 +4,7 @@ import type {
   BlockTarget,
   BookingMessage,
   Conversation,
+  MessagesPage,
   ReportReceipt,
 } from '@/core/api/records';
 
@@ -12,7 +13,8 @@ import type {
  * on every retry, so that the message is stored once.
  */
 export interface MessagesApi {
-  list: (bookingId: string) => Promise<BookingMessage[]>;
+  /** Oldest first: the whole chat, or one page of it. */
+  list: (bookingId: string, page?: MessagesPage) => Promise<BookingMessage[]>;
   /** Fails with `CONTACT_BLOCKED` and the kind of contact found. */
   send: (bookingId: string, body: string, clientId?: string) => Promise<BookingMessage>;
   sendLocation: (

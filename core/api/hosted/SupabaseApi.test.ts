@@ -33,6 +33,21 @@ it.each(simple)('%s asks %s', async (call, request) => {
 });
 
 it.each([
+  ['a chat', 'GET booking_messages', () => hosted.api.messages.list('b')],
+  ['a client’s bookings', 'GET bookings', () => hosted.api.customer.listBookings()],
+  ['a professional’s bookings', 'POST rpc/pro_list', () => hosted.api.pro.listBookings()],
+  ['a professional’s reviews', 'GET reviews', () => hosted.api.pro.listReviews()],
+  ['all disputes', 'GET disputes', () => hosted.api.admin.listDisputes()],
+])('reads %s to the end, though the service cuts answers', async (_what, request, read) => {
+  const rows = Array.from({ length: 2000 }, (_, id) => ({ id }));
+  hosted.answer(request, ({ line }) => {
+    const offset = Number(/offset=(\d+)/.exec(line)?.[1] ?? 0);
+    return { body: rows.slice(offset, offset + 1000) };
+  });
+  expect((await read()).map(({ id }) => id)).toEqual(rows.map(({ id }) => id));
+});
+
+it.each([
   [400, { message: 'SLOT_UNAVAILABLE: taken', details: '09:00' }, 'SLOT_UNAVAILABLE', '09:00'],
   [400, { message: 'DESCRIPTION_REQUIRED' }, 'DESCRIPTION_REQUIRED', undefined],
   [403, { message: 'no', code: '42501' }, 'FORBIDDEN_FIELD', undefined],

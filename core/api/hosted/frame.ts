@@ -5,6 +5,7 @@ import { ApiError, toApiError } from '@/core/domain/errors';
 import { uuid } from '@/core/domain/ids';
 import { safeFileName, validateUpload } from '@/core/domain/uploads';
 import { contentOf } from './contentOf';
+import { readOn } from './readRows';
 import { hostedError, run, type Failure } from './run';
 
 const EXPIRY_INTERVAL_MS = 60_000;
@@ -14,7 +15,10 @@ type Parameters = Record<string, unknown>;
 /** What all hosted groups share. */
 export interface HostedFrame {
   readonly db: SupabaseClient;
-  /** Calls a procedure. An argument that was not given goes as null, as procedures expect. */
+  /**
+   * Calls a procedure. An argument that was not given goes as null, as procedures expect. A list
+   * comes whole; none of the procedures that change something answers with hundreds of rows.
+   */
   rpc: <Result>(name: string, parameters?: Parameters) => Promise<Result>;
   /** The same for a procedure whose answer nobody is to see. */
   tell: (name: string, parameters?: Parameters) => Promise<void>;
@@ -50,7 +54,10 @@ export function createHostedFrame(db: SupabaseClient): HostedFrame {
   let user: Promise<{ id: string } | null> | null = null;
   let expiredAt = 0;
 
-  const rpc: HostedFrame['rpc'] = (name, parameters) => run(db.rpc(name, orNull(parameters)));
+  const rpc: HostedFrame['rpc'] = async <Result>(name: string, parameters?: Parameters) => {
+    const call = db.rpc(name, orNull(parameters));
+    return readOn(call, await run<Result>(call));
+  };
 
   async function readUser(): Promise<{ id: string } | null> {
     // The session was renewed if need be; a phone whose clock is ahead must not judge it again.
@@ -96,12 +103,13 @@ export function createHostedFrame(db: SupabaseClient): HostedFrame {
       otherwise: () => Promise<Result>,
       isMissing = isUnknownProcedure,
     ) => {
-      const { data, error, status } = await db.rpc(name, orNull(parameters));
+      const call = db.rpc(name, orNull(parameters));
+      const { data, error, status } = await call;
       if (error) {
         if (isMissing(error)) return otherwise();
         throw hostedError(error, status);
       }
-      return data as Result;
+      return readOn(call, data as Result);
     },
 
     expireDue: async () => {

@@ -33,7 +33,7 @@ export function createListingFilters({ db, rpc }: HostedFrame) {
     const [zones, links] = await Promise.all([
       run<Zone[]>(db.from('zones').select('id,city,sort_order,slug')),
       readByIds<ZoneLink>(idsOf(pros), (ids) =>
-        readAll(() =>
+        readAll(
           db
             .from('professional_zones')
             .select('professional_id,zone_id')

@@ -1,27 +1,38 @@
 import { run, type Answer } from './run';
 
-const RANGE = 500;
+/** The service silently cuts a long answer short; none shorter than this. */
+const SHORTEST_CUT = 500;
 /** Ids stand in the request's address, which servers refuse when it is too long. */
 const IDS_PER_REQUEST = 100;
 
-interface Ranged {
+interface RowsRequest extends PromiseLike<Answer> {
   range: (from: number, to: number) => PromiseLike<Answer>;
 }
 
 /**
- * All rows of a read: the service silently cuts a long answer short. The read needs an order, or
- * rows could move between the ranges.
+ * All rows of a read, or at most `limit`. It needs an order without ties, or rows could move between
+ * the parts.
  */
-export async function readAll<Row>(query: () => Ranged, limit = Infinity): Promise<Row[]> {
-  const rows: Row[] = [];
+export async function readAll<Row>(request: RowsRequest, limit = Infinity): Promise<Row[]> {
+  const rows = await readOn(request, await run<Row[]>(request), limit);
+  return rows.slice(0, limit);
+}
+
+/** Completes an answer that may have been cut; any other stays as it is. */
+export async function readOn<Result>(
+  request: RowsRequest,
+  answer: Result,
+  limit = Infinity,
+): Promise<Result> {
+  if (!Array.isArray(answer) || answer.length < SHORTEST_CUT) return answer;
+  const size = answer.length;
+  const rows: unknown[] = [...answer];
   while (rows.length < limit) {
-    const end = Math.min(rows.length + RANGE, limit) - 1;
-    const expected = end - rows.length + 1;
-    const part = await run<Row[]>(query().range(rows.length, end));
-    rows.push(...part);
-    if (part.length < expected) break;
+    const part = await run<unknown[] | null>(request.range(rows.length, rows.length + size - 1));
+    rows.push(...(part ?? []));
+    if ((part?.length ?? 0) < size) break;
   }
-  return rows;
+  return rows as Result;
 }
 
 export function chunksOf<Item>(items: readonly Item[], size: number): Item[][] {

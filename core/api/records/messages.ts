@@ -26,6 +26,12 @@ export interface BookingMessage {
   call_video?: boolean | null;
 }
 
+/** The newest messages of a chat, or the newest of those before one that is known. */
+export interface MessagesPage {
+  limit: number;
+  before?: Pick<BookingMessage, 'id' | 'created_at'>;
+}
+
 /** One per booking that has messages. */
 export interface Conversation {
   booking_id: string;

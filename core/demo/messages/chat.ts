@@ -53,9 +53,12 @@ export function demoChat({ store, myParty }: DemoFrame): ChatApi {
     clone(addMessage(store, booking, role, { ...content, client_id: clientId ?? null }));
 
   return {
-    list: async (bookingId) => {
+    list: async (bookingId, page) => {
       const { booking } = myParty(bookingId);
-      return store.messagesOf(booking.id).map((row) => ({
+      const all = store.messagesOf(booking.id);
+      const end = page?.before ? all.findIndex(({ id }) => id === page.before?.id) : all.length;
+      const shown = page ? all.slice(Math.max(0, end - page.limit), Math.max(0, end)) : all;
+      return shown.map((row) => ({
         ...clone(row),
         ...((row.kind ?? 'text') === 'text' && { body: demoExactNow(row.body) }),
       }));

@@ -54,6 +54,17 @@ it('stores a retried message once, also when the chat has closed since', async (
   expect(await attempt(messages.send(other?.id ?? '', 'Bonjour', 'c1'))).toBe('VALIDATION');
 });
 
+it('gives a chat in pages, the newest first', async () => {
+  const { messages, id } = openChat();
+  for (const text of ['un', 'deux', 'trois']) await messages.send(id, text);
+  const last = await messages.list(id, { limit: 2 });
+  const rest = await messages.list(id, { limit: 2, before: last[0] });
+  expect([last, rest].map((page) => page.map(({ body }) => body))).toEqual([
+    ['deux', 'trois'],
+    ['un'],
+  ]);
+});
+
 it('notifies once for messages in a row, and again once they were read', async () => {
   const { messages, id, store, as } = openChat();
   const told = () => store.notifications.filter((row) => row.user_id === professional).length;

@@ -14,7 +14,7 @@ import type {
 import type { HostedFrame } from '../frame';
 import { paged } from '../paged';
 import { num } from '../professionals';
-import { readByIds } from '../readRows';
+import { readAll, readByIds } from '../readRows';
 import { run } from '../run';
 import { bookingsForStaff } from '../staffBookings';
 
@@ -98,8 +98,8 @@ export function hostedAdminBookings(
 
     listDisputes: async () => {
       const newestFirst = { ascending: false };
-      const disputes = await run<Dispute[]>(
-        db.from('disputes').select().order('created_at', newestFirst),
+      const disputes = await readAll<Dispute>(
+        db.from('disputes').select().order('created_at', newestFirst).order('id'),
       );
       if (disputes.length === 0) return [];
       const isOpen = ({ status }: Dispute) => status === 'open' || status === 'in_review';

@@ -1,6 +1,7 @@
 import type { AdminCatalogueApi } from '@/core/api/contract';
 import type { Category, Service, Zone } from '@/core/domain/types';
 import type { HostedFrame } from '../frame';
+import { readAll } from '../readRows';
 import { run } from '../run';
 import { saveRecord } from '../saveRecord';
 
@@ -11,13 +12,14 @@ export const hostedAdminCatalogue = ({ db }: HostedFrame): AdminCatalogueApi => 
   saveZone: (record) => saveRecord<Zone>(db, 'zones', record),
 
   listServices: () =>
-    run(
+    readAll(
       db
         .from('services')
         .select()
         .is('owner_professional_id', null)
         .order('category_id')
-        .order('sort_order'),
+        .order('sort_order')
+        .order('id'),
     ),
   saveService: async (record) => {
     const service = await saveRecord<Service>(db, 'services', record);

@@ -14,7 +14,8 @@ export function hostedAdminMoney({ db, rpc, tell }: HostedFrame): AdminMoneyApi 
   const newestFirst = { ascending: false };
 
   return {
-    listPromotions: () => run(db.from('promotions').select().order('created_at', newestFirst)),
+    listPromotions: () =>
+      readAll(db.from('promotions').select().order('created_at', newestFirst).order('id')),
     savePromotion: (record) => saveRecord<Promotion>(db, 'promotions', record),
 
     listPayments: async () => {
@@ -78,10 +79,9 @@ export function hostedAdminMoney({ db, rpc, tell }: HostedFrame): AdminMoneyApi 
     exportRows: async (entity) => {
       if (!Object.hasOwn(EXPORT_COLUMNS, entity)) throw new ApiError('VALIDATION');
       const columns = EXPORT_COLUMNS[entity].join(',');
-      const rows = await readAll<ExportRow>(() => {
-        const query = db.from(entity === 'customers' ? 'profiles' : entity).select(columns);
-        return (entity === 'customers' ? query.eq('role', 'customer') : query).order('id');
-      }, MAX_EXPORTED_ROWS);
+      const table = db.from(entity === 'customers' ? 'profiles' : entity).select(columns);
+      const chosen = entity === 'customers' ? table.eq('role', 'customer') : table;
+      const rows = await readAll<ExportRow>(chosen.order('id'), MAX_EXPORTED_ROWS);
       // Before the rows are handed out: an export leaves a trace.
       await rpc('admin_log_export', { p_entity: entity, p_row_count: rows.length });
       return rows;

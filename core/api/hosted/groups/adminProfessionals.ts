@@ -11,6 +11,7 @@ import type {
 import type { HostedFrame } from '../frame';
 import { paged } from '../paged';
 import { num, withExactBase } from '../professionals';
+import { readAll } from '../readRows';
 import { run } from '../run';
 import { SIGNED_URL_TTL_SECONDS } from '../signedUrls';
 
@@ -20,7 +21,7 @@ export function hostedAdminProfessionals({ db, rpc }: HostedFrame): AdminProfess
   const newestFirst = (status?: string, count?: 'exact') => {
     const professionals = db.from('professionals').select('*', { count });
     const chosen = status ? professionals.eq('status', status) : professionals;
-    return chosen.order('created_at', { ascending: false });
+    return chosen.order('created_at', { ascending: false }).order('id');
   };
 
   return {
@@ -35,7 +36,8 @@ export function hostedAdminProfessionals({ db, rpc }: HostedFrame): AdminProfess
       );
     },
 
-    listProfessionals: async (status) => (await run<Professional[]>(newestFirst(status))).map(num),
+    listProfessionals: async (status) =>
+      (await readAll<Professional>(newestFirst(status))).map(num),
     searchProfessionals: async (request) => {
       const page = await paged<Professional>(
         () => newestFirst(request.status, 'exact'),

@@ -75,7 +75,7 @@ export function hostedBrowsing(frame: HostedFrame): BrowsingApi {
   }
 
   const listOffers: BrowsingApi['listOffers'] = async (serviceId, zoneId, options = {}) => {
-    const found = await readAll<OfferRow>(() =>
+    const found = await readAll<OfferRow>(
       openOffers('id,price_cents', '*').eq('service_id', serviceId),
     );
     const rows = await inPlace(found, zoneId, options.city);
@@ -97,7 +97,7 @@ export function hostedBrowsing(frame: HostedFrame): BrowsingApi {
 
   /** From the tables, for a server that has no summaries. */
   async function computeSummaries(zoneId?: string | null, city?: string | null) {
-    const found = await readAll<SummaryRow>(() =>
+    const found = await readAll<SummaryRow>(
       openOffers('service_id,price_cents', 'id,salon_zone_id'),
     );
     const rows = await inPlace(found, zoneId, city);

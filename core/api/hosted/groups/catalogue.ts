@@ -28,10 +28,10 @@ export function hostedCatalogue({ db }: HostedFrame): CatalogueApi {
 
     listServices: async (filter = {}) => {
       const search = filter.search?.trim();
-      if (!search) return run(services(filter));
+      if (!search) return readAll(services(filter));
       const categories = await run<Category[]>(activeRows('categories'));
       const byId = new Map(categories.map((category) => [category.id, category]));
-      const all = await readAll<Service>(() => services(filter));
+      const all = await readAll<Service>(services(filter));
       return all.filter((row) => matchesServiceSearch(row, search, byId.get(row.category_id)));
     },
   };

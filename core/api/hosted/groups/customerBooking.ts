@@ -11,6 +11,7 @@ import { BOOKING_CARD_COLUMNS } from '@/core/domain/bookingConstants';
 import { PHOTO_MIME_TYPES } from '@/core/domain/uploads';
 import { isUnknownProcedure, whenGiven, type HostedFrame } from '../frame';
 import { num } from '../professionals';
+import { readAll } from '../readRows';
 import { completeReview, REVIEW_COLUMNS } from '../reviews';
 import { run } from '../run';
 import { hostedAddresses } from './customerAddresses';
@@ -68,7 +69,7 @@ export function hostedCustomerBooking(frame: HostedFrame): CustomerBookingApi {
       const userId = await uid();
       const bookings = db.from('bookings').select().eq('customer_id', userId);
       const [rows] = await Promise.all([
-        run<Booking[]>(bookings.order('scheduled_start', { ascending: false })),
+        readAll<Booking>(bookings.order('scheduled_start', { ascending: false }).order('id')),
         expireDue(),
       ]);
       return rows;

@@ -2,7 +2,7 @@ import type { CustomerActionsApi } from '@/core/api/contract';
 import type { Professional } from '@/core/api/records';
 import type { HostedFrame } from '../frame';
 import { num } from '../professionals';
-import { readByIds } from '../readRows';
+import { readAll, readByIds } from '../readRows';
 import { run } from '../run';
 
 type FavoritesApi = Pick<CustomerActionsApi, 'listFavorites' | 'addFavorite' | 'removeFavorite'>;
@@ -10,12 +10,13 @@ type FavoritesApi = Pick<CustomerActionsApi, 'listFavorites' | 'addFavorite' | '
 export const hostedFavorites = ({ db, uid }: HostedFrame): FavoritesApi => ({
   listFavorites: async () => {
     const ids = (
-      await run<{ professional_id: string }[]>(
+      await readAll<{ professional_id: string }>(
         db
           .from('favorites')
           .select('professional_id')
           .eq('user_id', await uid())
-          .order('created_at', { ascending: false }),
+          .order('created_at', { ascending: false })
+          .order('professional_id'),
       )
     ).map((row) => row.professional_id);
     const found = await readByIds<Professional>(ids, (some) =>

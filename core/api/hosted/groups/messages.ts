@@ -1,15 +1,25 @@
 import type { MessagesApi } from '@/core/api/contract';
-import type { BlockStatus, BlockTarget, BookingMessage, ReportReceipt } from '@/core/api/records';
+import type {
+  BlockStatus,
+  BlockTarget,
+  BookingMessage,
+  MessagesPage,
+  ReportReceipt,
+} from '@/core/api/records';
 import { ApiError } from '@/core/domain/errors';
 import { callFunction, uploaded } from '../callFunction';
 import { bufferOf } from '../contentOf';
 import type { HostedFrame } from '../frame';
+import { readAll } from '../readRows';
 import { run } from '../run';
 import { signedUrls } from '../signedUrls';
 
 const MEDIA_SECONDS = 3600;
 
 type Sent = { message: BookingMessage };
+
+const olderThan = ({ created_at, id }: NonNullable<MessagesPage['before']>) =>
+  `created_at.lt."${created_at}",and(created_at.eq."${created_at}",id.lt."${id}")`;
 
 const targetOf = ({ kind, id }: BlockTarget) => ({ p_kind: kind, p_id: id });
 
@@ -33,8 +43,18 @@ export function hostedMessages({ db, rpc, tell }: HostedFrame): MessagesApi {
     rpc<BlockStatus>(name, parameters).catch(() => 'none');
 
   return {
-    list: (id) =>
-      run(db.from('booking_messages').select().eq('booking_id', id).order('created_at')),
+    list: async (id, page) => {
+      const messages = db.from('booking_messages').select().eq('booking_id', id);
+      if (!page) return readAll(messages.order('created_at').order('id'));
+      const newestFirst = { ascending: false };
+      const found = await run<BookingMessage[]>(
+        (page.before ? messages.or(olderThan(page.before)) : messages)
+          .order('created_at', newestFirst)
+          .order('id', newestFirst)
+          .limit(page.limit),
+      );
+      return found.reverse();
+    },
 
     send: async (id, body, clientId) => {
       const { message, blocked } = await rpc<{ message?: BookingMessage; blocked?: string }>(

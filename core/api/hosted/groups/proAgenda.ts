@@ -1,17 +1,18 @@
 import type { ProAgendaApi } from '@/core/api/contract';
 import { whenGiven, type HostedFrame } from '../frame';
-import { run } from '../run';
+import { readAll } from '../readRows';
 
 export const hostedProAgenda = ({ db, rpc, tell, uid }: HostedFrame): ProAgendaApi => ({
   listBlocks: async (from, to) =>
-    run(
+    readAll(
       db
         .from('pro_blocks')
         .select()
         .eq('professional_id', await uid())
         .lt('starts_at', to)
         .gt('ends_at', from)
-        .order('starts_at'),
+        .order('starts_at')
+        .order('id'),
     ),
   addBlock: (input) =>
     rpc('pro_add_block', {

@@ -2,6 +2,7 @@ import type { ProPeopleApi } from '@/core/api/contract';
 import type { ProClientDetail, Review } from '@/core/api/records';
 import { ApiError } from '@/core/domain/errors';
 import type { HostedFrame } from '../frame';
+import { readAll } from '../readRows';
 import { completeReview, REVIEW_COLUMNS } from '../reviews';
 import { run } from '../run';
 
@@ -43,13 +44,14 @@ export const hostedProPeople = ({ db, rpc, tell, uid }: HostedFrame): ProPeopleA
   relanceStats: () => rpc('pro_relance_stats'),
 
   listReviews: async () => {
-    const rows = await run<Review[]>(
+    const rows = await readAll<Review>(
       db
         .from('reviews')
         .select(REVIEW_COLUMNS)
         .eq('professional_id', await uid())
         .neq('status', 'hidden')
-        .order('created_at', { ascending: false }),
+        .order('created_at', { ascending: false })
+        .order('id'),
     );
     return rows.map((row) => completeReview(row));
   },
