@@ -1,5 +1,6 @@
 /** What the screens of the professionals' space share. */
 export { localDay as dayKey, zonedTimeToUtc as zonedToUtc } from '@/core/domain/zonedTime';
+export * from './AccentSwitch';
 export * from './AmountRow';
 export * from './appointmentFormat';
 export * from './dhInputToCents';
@@ -21,6 +22,7 @@ export * from './SelectField';
 export * from './serviceInLang';
 export * from './Sheet';
 export * from './Stat';
+export * from './SwitchRow';
 export * from './todayLocal';
 export * from './useAlert';
 export * from './useFlash';

@@ -4,6 +4,7 @@ import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area
 
 import { useAuth } from '@/account/session';
 import { liquidReady } from '@/shell/liquid';
+import { guardedLeave } from '@/shell/root/leaveGuard';
 import { makeStyles } from '@/shell/theme';
 
 import { NativeScreen } from './NativeScreen';
@@ -11,7 +12,7 @@ import { proNativeScreen } from './nativeScreens';
 import { PageSkeleton } from './PageSkeleton';
 import { plainPage } from './plainPage';
 import { ProBarrierScreen } from './ProBarrierScreen';
-import { guardedLeave, setShellGo, setShellToClient } from './proHub';
+import { setShellGo, setShellToClient } from './proHub';
 import { ACCOUNT_PATH } from './proPaths';
 import { ProTabBar } from './ProTabBar';
 import { ProTopBar } from './ProTopBar';

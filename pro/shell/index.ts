@@ -5,9 +5,8 @@ export {
   callBackConsumed,
   goFromStack,
   goInShell,
-  guardedLeave,
   isProOpen,
   leaveProThen,
   openNativeLink,
-  setLeaveGuard,
 } from './proHub';
+export { guardedLeave, setLeaveGuard } from '@/shell/root/leaveGuard';

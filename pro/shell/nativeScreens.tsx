@@ -12,6 +12,7 @@ import type { ComponentType } from 'react';
 
 import { TodayScreen } from '@/pro/agenda';
 import { RequestsScreen } from '@/pro/bookings';
+import { AvailabilityScreen } from '@/pro/business';
 import type { ProScreenProps } from '@/pro/kit';
 import { SettingsScreen } from '@/pro/menu';
 import { accountText } from '@/pro/texts';
@@ -35,7 +36,7 @@ export const PRO_NATIVE_SCREENS: ProScreens = {
   '/pro/prestations': plainMenuPage('services'),
   '/pro/profil': plainMenuPage('profile'),
   '/pro/equipe': plainMenuPage('team'),
-  '/pro/disponibilites': plainMenuPage('hours'),
+  '/pro/disponibilites': AvailabilityScreen,
   '/pro/clientes': plainMenuPage('clients'),
   '/pro/fidelisation': plainMenuPage('loyalty'),
   '/pro/design-carte': plainMenuPage('loyalty'),
@@ -55,7 +56,7 @@ export const PRO_CANDIDATE_SCREENS: ProScreens = {
   '/pro': Application,
   '/pro/inscription': Application,
   '/pro/nouveau-mot-de-passe': Application,
-  '/pro/disponibilites': plainMenuPage('hours'),
+  '/pro/disponibilites': AvailabilityScreen,
   '/pro/profil': plainMenuPage('profile'),
 };
 

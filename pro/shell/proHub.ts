@@ -5,11 +5,9 @@ import { pathOf } from './proPaths';
 
 type Go = (href: string) => void;
 type SwitchToClient = (then?: () => void) => void;
-type LeaveGuard = (leave: () => void) => void;
 
 let shellGo: Go | null = null;
 let shellToClient: SwitchToClient | null = null;
-let leaveGuard: LeaveGuard | null = null;
 
 /** For the space itself, while it is shown. */
 export const setShellGo = (go: Go | null): void => {
@@ -32,19 +30,6 @@ export function goInShell(href: string): boolean {
 export function leaveProThen(then: () => void): boolean {
   shellToClient?.(then);
   return shellToClient !== null;
-}
-
-/**
- * For a screen with something unsaved. The guard is given the way out, and takes it when and if the
- * user agrees. Set it back to null once all is saved.
- */
-export const setLeaveGuard = (guard: LeaveGuard | null): void => {
-  leaveGuard = guard;
-};
-
-export function guardedLeave(leave: () => void): void {
-  if (leaveGuard) leaveGuard(leave);
-  else leave();
 }
 
 const CONVERSATION_PATH = /^\/pro\/messages\/([0-9a-f-]{36})(?:[/?#]|$)/i;

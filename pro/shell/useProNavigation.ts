@@ -2,8 +2,9 @@ import { useLocalSearchParams, useNavigation } from 'expo-router';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
 import { pageSteps } from '@/platform/pageSteps';
+import { guardedLeave } from '@/shell/root/leaveGuard';
 
-import { guardedLeave, openNativeLink } from './proHub';
+import { openNativeLink } from './proHub';
 import { firstPath, goBack, goTo, pathOf, type ProPlace } from './proPaths';
 
 export interface ProNavigation {

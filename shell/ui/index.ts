@@ -32,6 +32,7 @@ export * from './ListItem';
 export * from './Loading';
 export * from './MenuRow';
 export * from './Notice';
+export * from './Press';
 export * from './Price';
 // By name: the library that draws runs only where a code shows.
 export { QrCode, type QrCodeProps } from './QrCode';

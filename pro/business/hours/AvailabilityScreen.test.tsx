@@ -1,0 +1,91 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { api, setDemoUser } from '@/core/api/backend';
+import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
+import { ApiError } from '@/core/domain/errors';
+import { showDialog } from '@/platform/dialog';
+import { guardedLeave } from '@/shell/root/leaveGuard';
+import { renderInApp } from '@/tests/support/renderInApp';
+
+import { AvailabilityScreen } from './AvailabilityScreen';
+import { isDayToBlock } from './isDayToBlock';
+
+jest.mock('@/platform/dialog', () => ({ showDialog: jest.fn(async () => undefined) }));
+
+const { pro } = api;
+const dialog = jest.mocked(showDialog);
+
+const nineToSix = (weekday: number) => ({ weekday, start_time: '09:00', end_time: '18:00' });
+
+beforeEach(async () => {
+  setDemoUser(DEMO_IDS.professional);
+  await pro.setAvailability([nineToSix(1), nineToSix(2)]);
+  await pro.setMinLead(null);
+});
+afterEach(() => jest.restoreAllMocks());
+
+const press = async (role: 'button' | 'radio' | 'switch', name: string | RegExp) =>
+  userEvent.press(await screen.findByRole(role, { name }));
+
+const stored = async () =>
+  (await pro.getDossier())?.availability.map(
+    ({ weekday, start_time, end_time }) => `${weekday} ${start_time}-${end_time}`,
+  );
+
+it('stores the hours as they were chosen, and says so only then', async () => {
+  await renderInApp(<AvailabilityScreen />);
+  await press('switch', 'Mercredi');
+  await press('button', 'Je ferme à 18:00');
+  await press('radio', '20:30');
+  expect(screen.getByText('Modifications non enregistrées')).toBeOnTheScreen();
+
+  jest.spyOn(pro, 'setAvailability').mockRejectedValueOnce(new ApiError('NETWORK'));
+  jest.spyOn(pro, 'getDossier').mockRejectedValueOnce(new ApiError('NETWORK'));
+  await press('button', 'Enregistrer');
+  // Neither the refused write nor the failed reading after it takes the hours away.
+  expect(await screen.findByText(/^Non enregistré : vérifiez/)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Je ferme à 20:30' })).toBeOnTheScreen();
+
+  await press('button', 'Enregistrer');
+  expect(await screen.findByText(/^Enregistré ✓/)).toBeOnTheScreen();
+  expect(await stored()).toEqual(['1 09:00-20:30', '2 09:00-20:30', '3 09:00-20:30']);
+});
+
+it('asks before unsaved hours are left, and stays where they cannot be stored', async () => {
+  await renderInApp(<AvailabilityScreen />);
+  await press('switch', 'Lundi');
+  await press('switch', 'Mardi');
+
+  const leave = jest.fn();
+  dialog.mockResolvedValueOnce('save');
+  guardedLeave(leave);
+  expect(await screen.findByText('Ouvrez au moins un jour.')).toBeOnTheScreen();
+  expect(leave).not.toHaveBeenCalled();
+
+  dialog.mockResolvedValueOnce('discard');
+  guardedLeave(leave);
+  await waitFor(() => expect(leave).toHaveBeenCalledTimes(1));
+  expect(await stored()).toHaveLength(2);
+});
+
+it('blocks a day, and opens it again', async () => {
+  await renderInApp(<AvailabilityScreen />);
+  await userEvent.press((await screen.findAllByRole('radio', { name: /^\w+\.? \d+ / }))[3]!);
+  await press('button', 'Ajouter');
+  expect(await screen.findAllByText('Jour d’indisponibilité ajouté.')).toHaveLength(2);
+  expect((await pro.getDossier())?.exceptions).toHaveLength(1);
+  await press('button', /^Retirer, /);
+  expect(await screen.findByText('Aucun jour bloqué.')).toBeOnTheScreen();
+});
+
+it.each([
+  ['2026-03-05', true],
+  ['2027-03-05', true],
+  ['2026-03-04', false],
+  ['2027-03-06', false],
+  ['2026-4-5', false],
+  ['2026-04-31', false],
+  ['2027-02-29', false],
+])('lets %s be blocked on 5 March 2026: %s', (day, expected) => {
+  expect(isDayToBlock(day, '2026-03-05')).toBe(expected);
+});

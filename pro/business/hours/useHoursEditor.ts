@@ -1,0 +1,138 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { api } from '@/core/api/backend';
+import { showDialog } from '@/platform/dialog';
+import { useLang, useSave } from '@/pro/kit';
+import { setLeaveGuard } from '@/shell/root/leaveGuard';
+
+import { haveSameHours, hoursOf, openDays, separateHours, shareHours } from './hoursEdits';
+import { hoursText } from './hoursText';
+import { initialEditor, problem, toWindows, type HoursEditorState } from './weeklyHours';
+
+export interface HoursEditorProps {
+  /** As `displayWindows` gives them; read once. */
+  initial: Parameters<typeof initialEditor>[0];
+  /** Minutes, or null for none; read once. */
+  initialLead: number | null;
+}
+
+export type SaveStatus = 'idle' | 'saving' | 'saved' | 'failed';
+
+const serialise = (state: HoursEditorState) => JSON.stringify(toWindows(state));
+
+/** The week and the minimum notice as they are edited, and their way to the server. */
+export function useHoursEditor({ initial, initialLead }: HoursEditorProps) {
+  const t = hoursText(useLang().lang);
+  const { run } = useSave();
+  const [state, setState] = useState(() => initialEditor(initial));
+  const [savedHours, setSavedHours] = useState(() => serialise(state));
+  const [lead, setLead] = useState(initialLead);
+  const [savedLead, setSavedLead] = useState(initialLead);
+  const [warning, setWarning] = useState('');
+  const [status, setStatus] = useState<SaveStatus>('idle');
+
+  const hours = serialise(state);
+  const isUnsaved = hours !== savedHours || lead !== savedLead;
+
+  const edit = (change: (state: HoursEditorState) => HoursEditorState) => {
+    setWarning('');
+    setState(change);
+  };
+
+  const chooseSame = async (same: boolean) => {
+    if (same === state.same) return;
+    if (!same) return setState(separateHours);
+    const isAgreed =
+      haveSameHours(state) ||
+      (await showDialog({
+        title: t.same,
+        message: t.sameConfirm,
+        buttons: [
+          { label: t.cancel, answer: false, kind: 'cancel' },
+          { label: t.cont, answer: true },
+        ],
+      }));
+    if (isAgreed) setState(shareHours);
+  };
+
+  /** What keeps the hours from being stored, in words. */
+  const findProblem = (): string | null => {
+    const days = openDays(state.week);
+    if (days.length === 0) return t.noDay;
+    for (const day of state.same ? days.slice(0, 1) : days) {
+      const found = problem(hoursOf(state, day));
+      const label = state.same ? t.allOpenDays : (t.days[day] ?? '');
+      if (found) return found === 'missing' ? t.missing(label) : t.badPause(label);
+    }
+    return null;
+  };
+
+  /** True when all is stored. */
+  const save = async (): Promise<boolean> => {
+    if (status === 'saving') return false;
+    setWarning('');
+    const hoursChanged = hours !== savedHours;
+    const windows = toWindows(state);
+    if (hoursChanged) {
+      const found = findProblem();
+      if (found) setWarning(found);
+      if (found || !windows) return false;
+    }
+    setStatus('saving');
+    let succeeded = true;
+    if (hoursChanged && windows) {
+      // What was sent is what is saved: the week may have been edited again meanwhile.
+      if (await run('hours', () => api.pro.setAvailability(windows))) setSavedHours(hours);
+      else succeeded = false;
+    }
+    if (lead !== savedLead) {
+      if (await run('lead', () => api.pro.setMinLead(lead))) setSavedLead(lead);
+      else succeeded = false;
+    }
+    setStatus(succeeded ? 'saved' : 'failed');
+    return succeeded;
+  };
+
+  useAskBeforeLeaving(isUnsaved, save);
+
+  return {
+    state,
+    edit,
+    chooseSame,
+    lead,
+    chooseLead: (minutes: number | null) => {
+      setWarning('');
+      setLead(minutes);
+    },
+    warning,
+    status,
+    isUnsaved,
+    save,
+  };
+}
+
+function useAskBeforeLeaving(isUnsaved: boolean, save: () => Promise<boolean>): void {
+  const t = hoursText(useLang().lang);
+  // Called once the question is answered: a save may have ended while it stood there.
+  const saveNow = useEffectEvent(save);
+  const ask = useEffectEvent(async (leave: () => void) => {
+    const answer = await showDialog({
+      title: t.leaveTitle,
+      message: t.leaveBody,
+      buttons: [
+        { label: t.cancel, answer: 'stay', kind: 'cancel' },
+        { label: t.discard, answer: 'discard', kind: 'destructive' },
+        { label: t.save, answer: 'save' },
+      ],
+    });
+    if (answer === 'stay' || (answer === 'save' && !(await saveNow()))) return;
+    setLeaveGuard(null);
+    leave();
+  });
+
+  useEffect(() => {
+    if (!isUnsaved) return;
+    setLeaveGuard((leave) => void ask(leave));
+    return () => setLeaveGuard(null);
+  }, [isUnsaved]);
+}

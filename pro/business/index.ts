@@ -1,0 +1,4 @@
+/** What other subjects use of this one. */
+export { AvailabilityScreen } from './hours/AvailabilityScreen';
+export { HoursEditor } from './hours/HoursEditor';
+export { hoursText } from './hours/hoursText';
