@@ -4,6 +4,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AuthProvider, noDevice } from '@/account/session';
 import { ZoneProvider } from '@/market/place/ZoneProvider';
 import { I18nProvider } from '@/core/i18n/I18nProvider';
+import { ActivePing } from '@/messaging/presence/ActivePing';
 import { useLaterScreens } from '@/screens/laterScreen';
 import { LiquidOverlay } from '@/shell/liquid';
 import { noCallServices } from '@/shell/root/CallServices';
@@ -21,6 +22,7 @@ export default function RootLayout() {
         <ThemeProvider>
           <I18nProvider onLocaleChange={tellBackendLocale}>
             <AuthProvider device={noDevice}>
+              <ActivePing />
               <ZoneProvider>
                 <Navigation calls={noCallServices}>
                   <LiquidOverlay />

@@ -10,6 +10,7 @@
  */
 import type { ComponentType } from 'react';
 
+import { ProMessagesScreen } from '@/messaging';
 import { TodayScreen } from '@/pro/agenda';
 import { RequestsScreen } from '@/pro/bookings';
 import { AvailabilityScreen } from '@/pro/business';
@@ -30,7 +31,7 @@ export const PRO_NATIVE_SCREENS: ProScreens = {
   '/pro/demandes': ({ go, query }) => (
     <RequestsScreen key={query.vue ?? ''} go={go} initialView={query.vue} />
   ),
-  '/pro/messages': plainPage('space.proMessages'),
+  '/pro/messages': () => <ProMessagesScreen />,
   '/pro/caisse': plainMenuPage('cash'),
   '/pro/revenus': plainMenuPage('earnings'),
   '/pro/prestations': plainMenuPage('services'),

@@ -16,7 +16,6 @@ const BookingDetail = lazyScreen(
   async () => (await proCode()).ProBookingDetailScreen,
   <PageSkeleton />,
 );
-const BookingChat = lazyScreen(async () => (await proCode()).BookingChat, <PageSkeleton />);
 
 export function ProAgendaPage() {
   const { t } = useI18n();
@@ -39,5 +38,3 @@ export function ProBooking({ id }: { id: string }) {
     </>
   );
 }
-
-export const ProChat = ({ id }: { id: string }) => <BookingChat id={id} role="professional" />;

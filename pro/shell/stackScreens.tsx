@@ -16,7 +16,3 @@ interface StackScreenProps {
 export const AgendaScreen: ComponentType<StackScreenProps> = () => (
   <ScreenInProgress title="space.proAgenda" />
 );
-
-export const BookingChat: ComponentType<{ id: string; role: 'professional' }> = () => (
-  <ScreenInProgress title="chat.title" />
-);

@@ -1,5 +1,3 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { laterScreen } from '@/screens/laterScreen';
 
-export default function InboxRoute() {
-  return <ScreenInProgress title="inbox.title" />;
-}
+export default laterScreen('messaging', 'Inbox');

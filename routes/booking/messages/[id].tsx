@@ -1,5 +1,11 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { useLocalSearchParams } from 'expo-router';
+
+import { laterScreen } from '@/screens/laterScreen';
+
+const BookingChat = laterScreen('messaging', 'BookingChat');
 
 export default function BookingMessagesRoute() {
-  return <ScreenInProgress title="chat.title" />;
+  const { id } = useLocalSearchParams<{ id: string }>();
+  // Keyed: what was written in one chat has no place in another.
+  return <BookingChat key={id} id={id} role="customer" />;
 }

@@ -1,5 +1,3 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { laterScreen } from '@/screens/laterScreen';
 
-export default function ChatProfileRoute() {
-  return <ScreenInProgress title="profile.title" />;
-}
+export default laterScreen('messaging', 'ChatProfile');

@@ -1,0 +1,52 @@
+import { useQuery, type UseQueryResult } from '@tanstack/react-query';
+import { useIsFocused } from 'expo-router';
+import { useEffect, useMemo, useRef } from 'react';
+
+import type { Conversation } from '@/core/api/records';
+
+import { inboxQueries } from './inboxQueries';
+
+export interface BookedConversation<Row> {
+  conversation: Conversation;
+  booking: Row;
+}
+
+/**
+ * The conversations about some bookings, newest first. One account's conversations as a client and
+ * as a professional come in one list, and only the bookings tell which is which.
+ */
+export function useBookedConversations<Row extends { id: string }>(
+  bookings: UseQueryResult<Row[]>,
+) {
+  const isVisible = useIsFocused();
+  const read = inboxQueries.conversations();
+  const conversations = useQuery({ ...read, refetchInterval: isVisible && read.refetchInterval });
+  const { data: rows } = bookings;
+
+  const { booked, others } = useMemo(() => {
+    const byId = new Map(rows?.map((row) => [row.id, row]));
+    const all = (conversations.data ?? []).map((conversation) => ({
+      conversation,
+      booking: byId.get(conversation.booking_id),
+    }));
+    return {
+      booked: all.filter((row): row is BookedConversation<Row> => row.booking !== undefined),
+      others: all.flatMap((row) => (row.booking ? [] : row.conversation.booking_id)).join(),
+    };
+  }, [conversations.data, rows]);
+
+  // One that is about none of them may be about a booking made since they were read.
+  const looked = useRef('');
+  const { refetch } = bookings;
+  useEffect(() => {
+    if (!rows || others === looked.current) return;
+    looked.current = others;
+    if (others) void refetch();
+  }, [rows, others, refetch]);
+
+  return {
+    conversations,
+    booked,
+    refetch: () => Promise.all([conversations.refetch(), refetch()]),
+  };
+}

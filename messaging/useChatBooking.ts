@@ -1,0 +1,57 @@
+import { queryOptions, useQuery } from '@tanstack/react-query';
+
+import { api } from '@/core/api/backend';
+import type { Booking, BookingBundle, ProBookingView } from '@/core/api/records';
+
+export type ChatRole = 'customer' | 'professional';
+
+/** A chat's booking with the other person in it, as that side may see them. */
+export interface ChatBooking {
+  booking: Booking | ProBookingView;
+  peer: {
+    /** Empty when nobody knows it. */
+    name: string;
+    photo: string | null;
+  };
+}
+
+const queries = {
+  /** As the client's own screens keep it. */
+  ofClient: (id: string) =>
+    queryOptions({ queryKey: ['booking', id], queryFn: () => api.customer.getBooking(id) }),
+  ofProfessional: (id: string) =>
+    queryOptions({
+      queryKey: ['pro', 'chat-booking', id],
+      queryFn: async () =>
+        (await api.pro.listBookings()).find((booking) => booking.id === id) ?? null,
+    }),
+};
+
+const seenByClient = (found: BookingBundle | null): ChatBooking | null =>
+  found && {
+    booking: found.booking,
+    peer: {
+      name: found.professional?.display_name ?? '',
+      photo: found.professional?.avatar_path ?? null,
+    },
+  };
+
+/** A professional never sees a client's photo. */
+const seenByProfessional = (booking: ProBookingView | null): ChatBooking | null =>
+  booking && { booking, peer: { name: booking.customer_first_name, photo: null } };
+
+/** Null: the booking is gone, or somebody else's. */
+export function useChatBooking(id: string, role: ChatRole) {
+  const isClient = role === 'customer';
+  const forClient = useQuery({
+    ...queries.ofClient(id),
+    select: seenByClient,
+    enabled: isClient,
+  });
+  const forProfessional = useQuery({
+    ...queries.ofProfessional(id),
+    select: seenByProfessional,
+    enabled: !isClient,
+  });
+  return isClient ? forClient : forProfessional;
+}
