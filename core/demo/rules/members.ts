@@ -1,11 +1,13 @@
-import type { SalonMember, TeamMember } from '@/core/api/records';
+import type { Professional, SalonMember, TeamMember } from '@/core/api/records';
 import { blocksSlot, effectiveStatus, isActive } from '@/core/domain/bookingStatus';
 import { zonedDay, zonedHm } from '@/core/domain/brandTime';
 import { uuid } from '@/core/domain/ids';
 import { toMs } from '@/core/domain/instants';
 import { overlaps, weekdayOf } from '@/core/domain/zonedTime';
 import type { DemoTables } from '../store/DemoTables';
+import { fail } from '../store/fail';
 import { iso } from '../store/rows';
+import type { MemberSettings } from '../store/salonState';
 
 /** A team row with the salon's settings for that person. */
 const salonMember = (store: DemoTables, row: TeamMember): SalonMember => ({
@@ -40,6 +42,28 @@ export function addTeamMember(
 /** Live settings, to read only. */
 export const salonMembers = (store: DemoTables, salonId: string): SalonMember[] =>
   store.team.filter((row) => row.professional_id === salonId).map((row) => salonMember(store, row));
+
+/** Every active member of every salon, with the salon. */
+export const activeMembers = (store: DemoTables): { of: Professional; member: SalonMember }[] =>
+  store.professionals.flatMap((of) =>
+    salonMembers(store, of.id)
+      .filter((member) => member.is_active)
+      .map((member) => ({ of, member })),
+  );
+
+export const changeMember = (
+  store: DemoTables,
+  id: string,
+  fields: Partial<MemberSettings>,
+): void => void store.salon.members.set(id, { ...store.salon.members.get(id), ...fields });
+
+/** A member whom an account may speak for: as the salon, or as that person. */
+export function memberSpokenFor(store: DemoTables, userId: string, memberId: string): TeamMember {
+  const row = store.team.find(({ id }) => id === memberId) ?? fail('NOT_FOUND');
+  const isTheirs =
+    row.professional_id === userId || store.salon.members.get(row.id)?.user_id === userId;
+  return isTheirs ? row : fail('NOT_FOUND');
+}
 
 /**
  * Whether one team member can take a time (in milliseconds): active, at work by their own hours,

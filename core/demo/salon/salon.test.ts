@@ -85,6 +85,18 @@ it('shows members the clients they served and nobody else’s', async () => {
   expect(await api.salon.clients(salonId)).toEqual([]);
 });
 
+it('keeps an absence only when it ends after it began', async () => {
+  const { api, memberId, store } = await openWithMember();
+  const [at, later] = [iso(NOW.getTime() + DAY_MS), iso(NOW.getTime() + DAY_MS + HOUR_MS)];
+  for (const end of [at, iso(NOW), 'never']) {
+    await expect(api.salon.absence(memberId, at, end)).rejects.toMatchObject({
+      code: 'INVALID_BLOCK',
+    });
+  }
+  await api.salon.absence(memberId, at, later);
+  expect(store.blocks).toMatchObject([{ starts_at: at, ends_at: later, team_member_id: memberId }]);
+});
+
 it('gives a reward per full card; a client who stayed away earns no stamp', async () => {
   const { api, salonId, client, visit } = await openWithMember();
   const id = client('Nora');

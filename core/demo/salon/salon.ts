@@ -3,10 +3,14 @@ import type { DemoFrame } from '../frame';
 import { demoSalonArrivals } from './salonArrivals';
 import { demoSalonClients } from './salonClients';
 import { demoSalonLoyalty } from './salonLoyalty';
-import { demoSalonTeam } from './salonTeam';
+import { demoSalonFavorites } from './salonFavorites';
+import { demoSalonJoining } from './salonJoining';
+import { demoSalonWorkspace } from './salonWorkspace';
 
 export const demoSalon = (frame: DemoFrame): SalonApi => ({
-  ...demoSalonTeam(frame),
+  ...demoSalonJoining(frame),
+  ...demoSalonWorkspace(frame),
+  ...demoSalonFavorites(frame),
   ...demoSalonClients(frame),
   ...demoSalonLoyalty(frame),
   ...demoSalonArrivals(frame),
