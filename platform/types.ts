@@ -93,6 +93,30 @@ export interface PhoneLocation {
   readAddress: (point: GeoPoint) => Promise<ReadAddress | null>;
 }
 
+/** A position with its moment, as the phone reports it. */
+export interface TimedPosition extends GeoPoint {
+  /** In metres. */
+  accuracy?: number | null;
+  /** In milliseconds since 1970. */
+  timestamp: number;
+}
+
+/** Follows the phone while the app is in the background, locked away or ended. */
+export interface BackgroundPosition {
+  isSupported: boolean;
+  /**
+   * Says what to do with each new position. To be called while the app's scripts load: the phone may
+   * start the app for a position alone, and then draws nothing.
+   */
+  define: (follow: (position: TimedPosition) => Promise<void>) => void;
+  /** Whether the phone's location services are switched on. */
+  isSwitchedOn: () => Promise<boolean>;
+  current: () => Promise<TimedPosition>;
+  /** The phone shows the words for as long as it lasts. Started again, it only changes the words. */
+  start: (notification: { title: string; body: string }) => Promise<void>;
+  stop: () => Promise<void>;
+}
+
 /** Before the router reads it, the path that the page was opened with, and its query. */
 export type RewritePageAddress = (rewrite: (path: string) => string) => void;
 

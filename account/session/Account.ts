@@ -41,9 +41,9 @@ export interface AccountStore {
   subscribe: (listener: () => void) => () => void;
 }
 
-/** `onPersonChange` is called before anyone hears of the other person. */
+/** `onPersonChange` is called before anyone hears of the other person, with the former one's id. */
 export function createAccountStore(
-  onPersonChange: () => void,
+  onPersonChange: (formerId: string | undefined) => void,
   passwordRecovery = false,
 ): AccountStore {
   let state: AccountState = { ready: false, profile: null, passwordRecovery };
@@ -53,7 +53,8 @@ export function createAccountStore(
     set: (changes) => {
       const previous = state;
       state = { ...state, ...changes };
-      if (state.profile?.id !== previous.profile?.id) onPersonChange();
+      const formerId = previous.profile?.id;
+      if (state.profile?.id !== formerId) onPersonChange(formerId);
       listeners.forEach((listener) => listener());
     },
     subscribe: (listener) => {

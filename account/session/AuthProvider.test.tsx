@@ -3,6 +3,9 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { AuthProvider, noDevice, useAuth } from '@/account/session';
+import { stopSharing } from '@/core/trip/positionSharing';
+
+jest.mock('@/core/trip/positionSharing');
 
 const client = new QueryClient();
 const { queryKey } = queryOptions<string>({ queryKey: ['addresses'] });
@@ -17,8 +20,11 @@ it('lets one person play both sides of the demo', async () => {
   await waitFor(() => expect(result.current.ready).toBe(true));
   expect([result.current.isDemo, result.current.profile?.role]).toEqual([true, 'customer']);
 
+  expect(stopSharing).not.toHaveBeenCalled();
   await act(() => result.current.signOut());
   expect(result.current.profile).toBeNull();
+  // Whoever signs in next is not to be followed for the last person's trip.
+  expect(stopSharing).toHaveBeenCalledTimes(1);
 
   client.setQueryData(queryKey, 'of the customer');
   await act(() => result.current.signIn('pro0@kavo', ''));

@@ -8,6 +8,7 @@ import {
   setDemoUser,
   supabase,
 } from '@/core/api/backend';
+import { stopSharing } from '@/core/trip/positionSharing';
 import { pageOrigin } from '@/platform/pageOrigin';
 import { createAccountStore, type Account } from './Account';
 import { AuthContext } from './AuthContext';
@@ -55,10 +56,11 @@ function accountOf(queryClient: QueryClient, device: DeviceRegistration): Accoun
 }
 
 function createAccount(queryClient: QueryClient, device: DeviceRegistration): Account {
-  const state = createAccountStore(
-    () => forgetPersonalData(queryClient),
-    isPasswordRecoverySession,
-  );
+  const state = createAccountStore((formerId) => {
+    forgetPersonalData(queryClient);
+    // Not at a start, which finds out who is signed in: their trip may have gone on without the app.
+    if (formerId) void stopSharing();
+  }, isPasswordRecoverySession);
   if (!supabase) return createDemoAccount({ state, api, setDemoUser });
   return createHostedAccount({
     client: supabase,

@@ -2,12 +2,14 @@ import type { AuthChangeEvent, Session, SupabaseClient } from '@supabase/supabas
 
 import type { Profile } from '@/core/api/records';
 import { sessionStorage } from '@/core/api/sessionStorage';
+import { stopSharing } from '@/core/trip/positionSharing';
 import { createAccountStore } from './Account';
 import { createHostedAccount } from './hostedAccount';
 
 const SESSION_KEY = 'backend-session';
 
 const mockStored = new Map<string, string>();
+jest.mock('@/core/trip/positionSharing');
 jest.mock('@/platform/secureStorage', () => ({
   secureStorage: {
     getItem: async (key: string) => mockStored.get(key) ?? null,
@@ -128,6 +130,7 @@ describe('signing out', () => {
     auth.signOut.mockImplementation(noAnswer);
 
     const signedOut = account.actions.signOut();
+    expect(stopSharing).toHaveBeenCalledTimes(1);
     await pass(6000);
     await signedOut;
     expect([person(), [...mockStored.keys()]]).toEqual([null, []]);

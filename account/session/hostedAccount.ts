@@ -6,6 +6,7 @@ import { sessionStorage } from '@/core/api/sessionStorage';
 import { withinTime } from '@/core/api/withinTime';
 import { ApiError, toApiError } from '@/core/domain/errors';
 import { phoneSignUp } from '@/core/domain/phoneVerification';
+import { stopSharing } from '@/core/trip/positionSharing';
 import type { Account, AccountStore, SignUpInput } from './Account';
 import { clientUrl, resetRedirect } from './clientUrl';
 import { currentPushToken, type DeviceRegistration } from './DeviceRegistration';
@@ -208,6 +209,8 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
       },
 
       signOut: async () => {
+        // At once: without a network the rest takes its time.
+        void stopSharing();
         // Both need the session that is about to end.
         await atMost(
           SIGN_OUT_LIMIT_MS,

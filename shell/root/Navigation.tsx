@@ -18,6 +18,7 @@ import { useClaimDeviceCards } from './useClaimDeviceCards';
 import { useNotifications } from './useNotifications';
 import { useOtaUpdates } from './useOtaUpdates';
 import { useSignInRedirect } from './useSignInRedirect';
+import { useTripEnd } from './useTripEnd';
 
 export interface NavigationProps {
   calls: CallServices;
@@ -33,6 +34,7 @@ export function Navigation({ calls, children }: NavigationProps) {
 
   useOtaUpdates(useCallback(() => calls.reloadBlocked(calls.nativeCallInProgress()), [calls]));
   useClaimDeviceCards();
+  useTripEnd();
   useNotifications(calls, ready);
 
   useEffect(() => {

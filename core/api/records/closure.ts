@@ -1,4 +1,4 @@
-import type { GeoPoint } from '@/core/domain/types';
+import type { BookingStatus, GeoPoint } from '@/core/domain/types';
 
 /** What a party may still say once a booking should have happened. */
 export interface BookingClosure {
@@ -32,4 +32,30 @@ export interface ClientTripState {
   arrived_at: string | null;
   destination: GeoPoint | null;
   last: TripFix | null;
+}
+
+/** Along roads, as the server last computed it. */
+export interface PlannedRoute {
+  /** Longitude first. */
+  points: [longitude: number, latitude: number][];
+  duration_s: number;
+  distance_m: number;
+  computed_at: string;
+}
+
+/** The professional's way to the client's address. */
+export interface TripState {
+  /** The reader's own: "professional" for the one who travels. */
+  role: string;
+  /** "en_route", "arrived" or "stopped"; anything else means not begun. */
+  stage: string | null;
+  booking_status: BookingStatus;
+  /** In French. */
+  service_name: string;
+  scheduled_start: string;
+  professional_name: string;
+  /** The latest comes last. */
+  positions: TripFix[];
+  destination: GeoPoint | null;
+  route: PlannedRoute | null;
 }
