@@ -73,7 +73,9 @@ const config: ExpoConfig = {
     'expo-system-ui',
     [
       'expo-location',
-      { isAndroidBackgroundLocationEnabled: true, isIosBackgroundLocationEnabled: true },
+      // Trips begin with the app in front, and Android's notification keeps them going: no permission
+      // beyond "while in use" is asked for.
+      { isAndroidForegroundServiceEnabled: true, isIosBackgroundLocationEnabled: true },
     ],
   ],
   experiments: { typedRoutes: false },
