@@ -1,12 +1,12 @@
 import { useRouter } from 'expo-router';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import type { Address } from '@/core/api/records';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { addressLabel } from '@/core/i18n/localizedContent';
 import { makeStyles } from '@/shell/theme';
-import { Badge, Button, Card, Icon, IconTile, T, usePressFeedback } from '@/shell/ui';
+import { Badge, Button, Card, Icon, IconTile, Pressable, T, usePressFeedback } from '@/shell/ui';
 
 export interface AddressCardProps {
   address: Address;

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { PixelRatio, Platform, Pressable, ScrollView, View } from 'react-native';
+import { PixelRatio, Platform, ScrollView, View } from 'react-native';
 
 import { radius, spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles } from '@/shell/theme';
-import { Icon, Section, T, usePressFeedback, useReducedMotion } from '@/shell/ui';
+import { Icon, Pressable, Section, T, usePressFeedback, useReducedMotion } from '@/shell/ui';
 import { radioKeys } from '@/shell/ui/browserControls';
 
 import { dayLabels } from './dayLabels';

@@ -1,11 +1,11 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { radius, spacing } from '@/core/domain/theme';
 import type { Slot } from '@/core/domain/types';
 import { formatTime } from '@/core/i18n/formatting';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles } from '@/shell/theme';
-import { T, usePressFeedback } from '@/shell/ui';
+import { Pressable, T, usePressFeedback } from '@/shell/ui';
 import { radioKeys } from '@/shell/ui/browserControls';
 
 export interface TimeButtonsProps {

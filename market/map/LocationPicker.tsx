@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { minTouchTarget, spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Button, Icon, Notice, T } from '@/shell/ui';
+import { Button, Icon, Notice, Pressable, T } from '@/shell/ui';
 
 import { PickerMap } from './PickerMap';
 import {

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { minTouchTarget, radius } from '@/core/domain/theme';
 import type { GeoPoint } from '@/core/domain/types';
 import { makeStyles } from '@/shell/theme';
-import { T } from '@/shell/ui';
+import { Pressable, T } from '@/shell/ui';
 
 import { CenterPin } from './CenterPin';
 import { MapCredit } from './MapCredit';

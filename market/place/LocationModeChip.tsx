@@ -1,9 +1,7 @@
-import { Pressable } from 'react-native';
-
 import { radius, spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles } from '@/shell/theme';
-import { Icon, T } from '@/shell/ui';
+import { Icon, Pressable, T } from '@/shell/ui';
 
 import { otherLocationMode } from './locationMode';
 import { locationModeItems } from './locationModeItems';

@@ -1,5 +1,5 @@
 import { useRef, type ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { radius, spacing } from '@/core/domain/theme';
@@ -8,6 +8,7 @@ import { makeStyles, READING_WIDTH } from '@/shell/theme';
 import { Overlay } from '@/shell/ui/Overlay';
 import { showTypedField } from '@/shell/ui/showTypedField';
 import { useKeyboardOverlap } from '@/shell/ui/useKeyboardOverlap';
+import { Pressable } from '@/shell/ui';
 
 export interface BottomSheetProps {
   visible: boolean;

@@ -1,9 +1,9 @@
 import { Fragment, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { spacing } from '@/core/domain/theme';
 import { makeStyles } from '@/shell/theme';
-import { Icon, T } from '@/shell/ui';
+import { Icon, Pressable, T } from '@/shell/ui';
 import { radioKeys } from '@/shell/ui/browserControls';
 
 import { Sheet } from './Sheet';

@@ -1,10 +1,10 @@
 import { useRef, type ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { spacing } from '@/core/domain/theme';
 import { makeStyles, READING_WIDTH } from '@/shell/theme';
-import { Icon, T } from '@/shell/ui';
+import { Icon, Pressable, T } from '@/shell/ui';
 import { Overlay } from '@/shell/ui/Overlay';
 import { useKeyboardOverlap } from '@/shell/ui/useKeyboardOverlap';
 

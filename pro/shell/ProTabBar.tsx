@@ -1,10 +1,11 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { TabIcon } from '@/shell/root/TabIcon';
 import { TabLabel } from '@/shell/root/TabLabel';
 import { makeStyles, useTheme } from '@/shell/theme';
+import { Pressable } from '@/shell/ui';
 
 import { CountBadge } from './CountBadge';
 import { ACCOUNT_PATH, HOME_PATH, isInAccountArea } from './proPaths';

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable } from 'react-native';
 
 import { makeStyles } from '@/shell/theme';
-import { Icon, TOP_BAR_ROUND, type IconName } from '@/shell/ui';
+import { Icon, type IconName, Pressable, TOP_BAR_ROUND } from '@/shell/ui';
 import { pressedState } from '@/shell/ui/browserControls';
 
 export interface RoundButtonProps {

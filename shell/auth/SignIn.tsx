@@ -1,12 +1,12 @@
 import { router } from 'expo-router';
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, type TextInput } from 'react-native';
+import { StyleSheet, type TextInput } from 'react-native';
 
 import { useAuth } from '@/account/session';
 import { minTouchTarget } from '@/core/domain/theme';
 import { fieldErrors, loginEmailFor, signInSchema } from '@/core/domain/validation';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Button, Gap, Hero, Input, Notice, Screen, T } from '@/shell/ui';
+import { Button, Gap, Hero, Input, Notice, Pressable, Screen, T } from '@/shell/ui';
 
 import { Failure } from './Failure';
 import { SignInOrUp } from './SignInOrUp';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
@@ -8,6 +8,7 @@ import { useAccountCardStyles } from './accountCardStyles';
 import { Avatar } from './Avatar';
 import { forwardChevron } from './forwardChevron';
 import { Icon } from './Icon';
+import { Pressable } from './Pressable';
 import { T } from './T';
 
 export interface AccountIdentityProps {

@@ -1,10 +1,11 @@
-import { Linking, Pressable, StyleSheet, View } from 'react-native';
+import { Linking, StyleSheet, View } from 'react-native';
 
 import { brand } from '@/core/domain/brand';
 import { minTouchTarget, spacing } from '@/core/domain/theme';
 
 import { Divider } from './Divider';
 import { FooterNote } from './FooterNote';
+import { Pressable } from './Pressable';
 
 export interface AppFooterProps {
   /** The support address, or an empty text when there is none. */

@@ -1,12 +1,5 @@
 import { useId } from 'react';
-import {
-  ActivityIndicator,
-  Pressable,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { elevation, spacing, type Palette } from '@/core/domain/theme';
 import type { Locale } from '@/core/domain/types';
@@ -16,6 +9,7 @@ import { makeStyles, useTheme } from '@/shell/theme';
 import { describedBy } from './browserControls';
 import type { IconName } from './Glyph';
 import { Icon } from './Icon';
+import { Pressable } from './Pressable';
 import { T } from './T';
 import { usePressFeedback } from './usePressFeedback';
 

@@ -1,16 +1,11 @@
 import type { ReactNode } from 'react';
-import {
-  Pressable,
-  View,
-  type AccessibilityState,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { View, type AccessibilityState, type StyleProp, type ViewStyle } from 'react-native';
 
 import { elevation, spacing } from '@/core/domain/theme';
 import { makeStyles } from '@/shell/theme';
 
 import { pressedState } from './browserControls';
+import { Pressable } from './Pressable';
 import { usePressFeedback } from './usePressFeedback';
 
 export interface CardProps {

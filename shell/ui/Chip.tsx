@@ -1,10 +1,11 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { minTouchTarget, radius, spacing } from '@/core/domain/theme';
 import { makeStyles } from '@/shell/theme';
 
 import { Icon } from './Icon';
 import { pressedState, radioKeys } from './browserControls';
+import { Pressable } from './Pressable';
 import { T } from './T';
 import { usePressFeedback } from './usePressFeedback';
 

@@ -1,9 +1,10 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { spacing } from '@/core/domain/theme';
 import type { DialogButton } from '@/platform/types';
 import { makeStyles } from '@/shell/theme';
 
+import { Pressable } from './Pressable';
 import { T } from './T';
 import { usePressFeedback } from './usePressFeedback';
 

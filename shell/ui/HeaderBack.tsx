@@ -1,6 +1,6 @@
 import { usePathname } from 'expo-router';
 import { use } from 'react';
-import { Pressable, StyleSheet, type ColorValue } from 'react-native';
+import { StyleSheet, type ColorValue } from 'react-native';
 
 import { AuthContext } from '@/account/session/AuthContext';
 import { minTouchTarget } from '@/core/domain/theme';
@@ -9,6 +9,7 @@ import { useTheme } from '@/shell/theme';
 
 import { Glyph } from './Glyph';
 import { goBack } from './goBack';
+import { Pressable } from './Pressable';
 
 export interface HeaderBackProps {
   tintColor?: ColorValue;

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
@@ -7,6 +7,7 @@ import { useI18n } from '@/core/i18n/I18nProvider';
 import { forwardChevron } from './forwardChevron';
 import type { IconName } from './Glyph';
 import { Icon } from './Icon';
+import { Pressable } from './Pressable';
 import { T } from './T';
 import { usePressFeedback } from './usePressFeedback';
 

@@ -1,4 +1,4 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles } from '@/shell/theme';
@@ -6,6 +6,7 @@ import { makeStyles } from '@/shell/theme';
 import { forwardChevron } from './forwardChevron';
 import type { IconName } from './Glyph';
 import { Icon } from './Icon';
+import { Pressable } from './Pressable';
 import { T } from './T';
 
 export interface MenuRowProps {

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { minTouchTarget } from '@/core/domain/theme';
 
 import { Glyph, type IconName } from './Glyph';
+import { Pressable } from './Pressable';
 
 export interface PhotoButtonProps {
   icon: IconName;

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { minTouchTarget, radius, spacing } from '@/core/domain/theme';
 import { makeStyles } from '@/shell/theme';
 import { Icon, usePressFeedback } from '.';
 import { radioKeys } from './browserControls';
+import { Pressable } from './Pressable';
 
 export interface PickRowProps {
   /** All that a screen reader says of the row. */

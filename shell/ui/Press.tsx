@@ -1,6 +1,7 @@
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 import { radioKeys } from './browserControls';
+import { Pressable, type PressableProps } from './Pressable';
 import { usePressFeedback } from './usePressFeedback';
 
 export interface PressProps extends Omit<PressableProps, 'style' | 'onPress'> {

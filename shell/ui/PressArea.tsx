@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 
+import { Pressable, type PressableProps } from './Pressable';
 import { usePressFeedback } from './usePressFeedback';
 
 export interface PressAreaProps extends Omit<

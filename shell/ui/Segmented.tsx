@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Pressable, View } from 'react-native';
+import { Animated, View } from 'react-native';
 
 import { minTouchTarget } from '@/core/domain/theme';
 import { side } from '@/core/i18n/direction';
@@ -9,6 +9,7 @@ import { makeStyles, useReducedMotion } from '@/shell/theme';
 import { radioKeys } from './browserControls';
 import type { IconName } from './Glyph';
 import { Icon } from './Icon';
+import { Pressable } from './Pressable';
 import { T } from './T';
 
 export interface SegmentedItem<Value> {

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View, type AccessibilityActionEvent } from 'react-native';
+import { StyleSheet, View, type AccessibilityActionEvent } from 'react-native';
 
 import { minTouchTarget } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
@@ -6,6 +6,7 @@ import { nextRating, starsLabel } from '@/shell/theme';
 
 import { ratingKeys } from './browserControls';
 import { Icon } from './Icon';
+import { Pressable } from './Pressable';
 
 export interface StarsProps {
   value: number;

@@ -33,6 +33,7 @@ export * from './Loading';
 export * from './MenuRow';
 export * from './Notice';
 export * from './Press';
+export * from './Pressable';
 export * from './Price';
 // By name: the library that draws runs only where a code shows.
 export { QrCode, type QrCodeProps } from './QrCode';

@@ -46,8 +46,6 @@ it('leads a newcomer through sign-in to a booking, and knows them after a reload
     .click();
   await button('Continuer').click();
   await text('Tout est bon ?').waitFor();
-  // Until then "send" takes no press: it may be the second one of a double tap.
-  await page.waitForTimeout(1000);
   await button('Envoyer ma demande').click();
   await button('Voir ma demande').click();
   await text('En attente de confirmation').first().waitFor();

@@ -30,8 +30,6 @@ export function bothSides(page: Page) {
       await radio(time).click();
       await button('Continuer').click();
       await text('Tout est bon ?').waitFor();
-      // Until then "send" takes no press: it may be the second one of a double tap.
-      await page.clock.runFor(1000);
     },
   };
 }

@@ -1,5 +1,12 @@
 import { chromium } from 'playwright-core';
-import type { Browser, BrowserContextOptions, LaunchOptions, Page, Route } from 'playwright-core';
+import type {
+  Browser,
+  BrowserContextOptions,
+  LaunchOptions,
+  Locator,
+  Page,
+  Route,
+} from 'playwright-core';
 
 import { serveBuild } from './serveBuild';
 
@@ -20,6 +27,7 @@ export interface OpenKavo {
 }
 
 let browser: Browser | undefined;
+let isUnhurried = false;
 let server: Awaited<ReturnType<typeof serveBuild>> | undefined;
 
 /** Opens the built app in a fresh browser profile: a phone in Marrakech unless told otherwise. */
@@ -59,13 +67,35 @@ export async function openKavo({
     if (message.type() === 'error' && isOurs) errors.push(message.text());
   });
   page.on('pageerror', (error) => errors.push(String(error)));
-  if (now) await page.clock.install({ time: now });
+  if (!slowdown) {
+    await page.clock.install({ time: now });
+    pressUnhurried(page);
+  }
   if (slowdown) {
     const session = await profile.newCDPSession(page);
     await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   }
   await page.goto(address + path);
   return { page, errors };
+}
+
+/**
+ * Leaves each control a second on the screen before `click()` presses it, as people do: none is
+ * taken for the second tap of a double tap. `page.mouse` stays as hasty as one likes.
+ */
+function pressUnhurried(page: Page) {
+  if (isUnhurried) return;
+  isUnhurried = true;
+  const locators = Object.getPrototypeOf(page.locator('html')) as Locator;
+  const click = Reflect.get(locators, 'click') as (
+    this: Locator,
+    ...rest: unknown[]
+  ) => Promise<void>;
+  locators.click = async function (this: Locator, ...options) {
+    await this.waitFor();
+    await this.page().clock.fastForward(1000);
+    await click.apply(this, options);
+  };
 }
 
 export async function closeKavo() {

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useCatalogNames } from '@/market/catalogue/useCatalogNames';
 import { openDirections } from '@/market/place/openDirections';
@@ -8,7 +8,7 @@ import { demoText } from '@/core/demo/seed/demoTexts';
 import { minTouchTarget, radius, spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { isolate, ltr, makeStyles } from '@/shell/theme';
-import { Icon, StatusBadge, T, type IconName } from '@/shell/ui';
+import { Icon, type IconName, Pressable, StatusBadge, T } from '@/shell/ui';
 
 import { appointmentTime } from './appointmentTime';
 import { useBookingDetail } from './BookingDetailContext';

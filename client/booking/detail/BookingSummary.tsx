@@ -1,5 +1,5 @@
 import { useRouter } from 'expo-router';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import type { Booking } from '@/core/api/records';
 import { bookingPaymentPresentation } from '@/core/domain/bookingStatus';
@@ -10,7 +10,7 @@ import { formatMoney } from '@/core/i18n/formatting';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles } from '@/shell/theme';
 import { forwardChevron } from '@/shell/ui/forwardChevron';
-import { Avatar, Card, Divider, Icon, Row, Section, T } from '@/shell/ui';
+import { Avatar, Card, Divider, Icon, Pressable, Row, Section, T } from '@/shell/ui';
 
 import { amountToPay, loyaltyReward } from './amountToPay';
 import { useBookingDetail } from './BookingDetailContext';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { ActionLimits } from '@/client/booking/detail/actions/ActionLimits';
 import { NextStep } from '@/client/booking/detail/actions/NextStep';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles } from '@/shell/theme';
-import { Icon, T } from '@/shell/ui';
+import { Icon, Pressable, T } from '@/shell/ui';
 
 import { MoreActions } from './MoreActions';
 

@@ -1,6 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { Image } from 'expo-image';
-import { Linking, Pressable, View } from 'react-native';
+import { Linking, View } from 'react-native';
 
 import { api } from '@/core/api/backend';
 import type { BookingExtra } from '@/core/api/records';
@@ -8,6 +8,7 @@ import { MINUTE_MS } from '@/core/domain/instants';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles } from '@/shell/theme';
+import { Pressable } from '@/shell/ui';
 
 type PhotographedExtra = Pick<BookingExtra, 'id' | 'photo_paths'>;
 

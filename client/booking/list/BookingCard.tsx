@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useRouter } from 'expo-router';
 import { useMemo } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { readerLine } from '@/shell/ui/readerLabels';
 import { unreadText } from '@/market/bookings/unreadText';
@@ -10,7 +10,17 @@ import { effectiveStatus, isActive } from '@/core/domain/bookingStatus';
 import { minTouchTarget, spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { isolate, makeStyles } from '@/shell/theme';
-import { Badge, Card, Icon, IconTile, MenuRow, StatusBadge, T, type IconName } from '@/shell/ui';
+import {
+  Badge,
+  Card,
+  Icon,
+  type IconName,
+  IconTile,
+  MenuRow,
+  Pressable,
+  StatusBadge,
+  T,
+} from '@/shell/ui';
 
 import { shortDateTime } from '@/market/bookings/bookingDates';
 import { catalogueQueries } from '@/market/catalogue/catalogueQueries';

@@ -1,10 +1,10 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { minTouchTarget, spacing } from '@/core/domain/theme';
 import { formatMoney } from '@/core/i18n/formatting';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles } from '@/shell/theme';
-import { Icon, T, type IconName } from '@/shell/ui';
+import { Icon, type IconName, Pressable, T } from '@/shell/ui';
 
 import { higherOffer, lowerOffer, type PriceOffer } from './priceOffer';
 import { TextLink } from './TextLink';

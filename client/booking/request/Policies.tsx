@@ -1,10 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { requestExpiry } from '@/core/domain/bookingDeadlines';
 import { minTouchTarget, spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { quantityText, responseByText } from '@/core/i18n/localizedContent';
-import { Icon, T } from '@/shell/ui';
+import { Icon, Pressable, T } from '@/shell/ui';
 
 import { IconLine } from './IconLine';
 import type { BookingRequest } from './useBookingRequest';

@@ -18,8 +18,6 @@ import type { BookingRequest } from './useBookingRequest';
 import type { SendRequest } from './useSendRequest';
 import { WhenAndWhere } from './WhenAndWhere';
 
-// The second tap of a double tap on "continue" lands on "send".
-const DOUBLE_TAP_MS = 1000;
 const KEYBOARD_OPENING_MS = 120;
 
 export interface ReviewStepProps extends SendRequest, ReturnType<typeof useAddPhoto> {
@@ -44,8 +42,6 @@ export function ReviewStep({ request, send, isSending, addPhoto, isAddingPhoto }
     }, KEYBOARD_OPENING_MS);
 
   const sendIt = () => {
-    const elapsed = Date.now() - draft.reviewOpenedAt;
-    if (elapsed >= 0 && elapsed < DOUBLE_TAP_MS) return;
     const content = requestContent(request);
     if (content) send(content);
     else change({ error: t('booking.quoteRequired') });

@@ -1,7 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { minTouchTarget } from '@/core/domain/theme';
-import { T } from '@/shell/ui';
+import { Pressable, T } from '@/shell/ui';
 
 export interface TextLinkProps {
   title: string;

@@ -1,4 +1,4 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { TimeButtons } from '@/client/booking/TimeButtons';
 import { earliestLeadHours, leadLabel } from '@/core/domain/bookingRules';
@@ -7,7 +7,7 @@ import type { Slot } from '@/core/domain/types';
 import { addDays } from '@/core/domain/zonedTime';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles } from '@/shell/theme';
-import { Button, Icon, Loading, Notice, Query, Section, T } from '@/shell/ui';
+import { Button, Icon, Loading, Notice, Pressable, Query, Section, T } from '@/shell/ui';
 
 import { timeGroups, type TimeGroup } from './timeGroups';
 import type { BookingRequest } from './useBookingRequest';

@@ -89,11 +89,7 @@ function Footer({ request }: { request: BookingRequest }) {
         </T>
         <T variant="bodyStrong">{draft.start ? price : '–'}</T>
       </View>
-      <Button
-        title={t(action)}
-        disabled={!canContinue}
-        onPress={() => change({ step: 2, reviewOpenedAt: Date.now() })}
-      />
+      <Button title={t(action)} disabled={!canContinue} onPress={() => change({ step: 2 })} />
       <FooterNote text={t('v4.cashFootnote')} />
     </View>
   );

@@ -24,7 +24,6 @@ export interface RequestDraft {
   /** The client's own price, and the listed one that it answers. */
   offer: { cents: number; listedCents: number } | null;
   error: string | null;
-  reviewOpenedAt: number;
   areTermsOpen: boolean;
   /** By day and part of the day, those that the client opened or closed. */
   openTimes: Readonly<Record<string, boolean>>;
@@ -57,7 +56,6 @@ export const useRequestDraft = (
     promoCode: null,
     offer: null,
     error: null,
-    reviewOpenedAt: 0,
     areTermsOpen: false,
     openTimes: {},
     addressesBefore: null,

@@ -1,5 +1,5 @@
 import { useRouter } from 'expo-router';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import type { LocationMode } from '@/market/place/locationMode';
 import { spacing } from '@/core/domain/theme';
@@ -7,7 +7,7 @@ import type { Service } from '@/core/domain/types';
 import { formatDuration, formatMoney } from '@/core/i18n/formatting';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles } from '@/shell/theme';
-import { Icon, T } from '@/shell/ui';
+import { Icon, Pressable, T } from '@/shell/ui';
 import { forwardChevron } from '@/shell/ui/forwardChevron';
 
 export interface ServiceRowProps {

@@ -1,9 +1,9 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Easing, Pressable, View } from 'react-native';
+import { Animated, Easing, View } from 'react-native';
 
 import { elevation } from '@/core/domain/theme';
 import { makeStyles, useReducedMotion } from '@/shell/theme';
-import { T } from '@/shell/ui';
+import { Pressable, T } from '@/shell/ui';
 import { pressedState } from '@/shell/ui/browserControls';
 
 export interface CategoryTileProps {

@@ -1,9 +1,9 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useZone } from '@/market/place/ZoneContext';
 import { minTouchTarget } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Icon, T } from '@/shell/ui';
+import { Icon, Pressable, T } from '@/shell/ui';
 
 export interface LocationChipProps {
   busy: boolean;

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable } from 'react-native';
 
 import { minTouchTarget } from '@/core/domain/theme';
 import { makeStyles } from '@/shell/theme';
-import { Icon, type IconName } from '@/shell/ui';
+import { Icon, type IconName, Pressable } from '@/shell/ui';
 
 export interface RoundButtonProps {
   icon: IconName;

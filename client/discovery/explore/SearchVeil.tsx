@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { hiddenFromReader } from '@/shell/ui/readerLabels';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { useLayout, useTheme } from '@/shell/theme';
+import { Pressable } from '@/shell/ui';
 
 import { SearchBlur } from './SearchBlur';
 import { SearchMotion, type SearchProgress } from './searchMotion';

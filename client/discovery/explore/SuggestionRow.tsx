@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles } from '@/shell/theme';
-import { Icon, T } from '@/shell/ui';
+import { Icon, Pressable, T } from '@/shell/ui';
 import { forwardChevron } from '@/shell/ui/forwardChevron';
 
 export interface SuggestionRowProps {

@@ -1,11 +1,11 @@
 import { useRouter } from 'expo-router';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Rating } from '@/client/discovery/listings/Rating';
 import type { Professional } from '@/core/api/records';
 import { minTouchTarget, spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Avatar, Button, Card, T, usePressFeedback } from '@/shell/ui';
+import { Avatar, Button, Card, Pressable, T, usePressFeedback } from '@/shell/ui';
 
 export interface FavoriteProCardProps {
   professional: Professional;

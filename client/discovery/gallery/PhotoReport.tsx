@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useAuth } from '@/account/session';
 import { api } from '@/core/api/backend';
@@ -8,7 +8,7 @@ import type { GalleryPhoto } from '@/core/api/records';
 import { minTouchTarget, radius, spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles } from '@/shell/theme';
-import { Button, Chip, Notice, T, useErrorMessage } from '@/shell/ui';
+import { Button, Chip, Notice, Pressable, T, useErrorMessage } from '@/shell/ui';
 
 const GALLERY_REPORT_REASONS = [
   'reportCopied',

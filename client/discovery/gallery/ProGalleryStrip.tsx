@@ -1,14 +1,14 @@
 import { useQuery } from '@tanstack/react-query';
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import { proGalleryUrl } from '@/core/domain/media';
 import { settings } from '@/core/domain/settings';
 import { radius, spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles } from '@/shell/theme';
-import { Section, usePressFeedback } from '@/shell/ui';
+import { Pressable, Section, usePressFeedback } from '@/shell/ui';
 
 import { galleryQueries } from './galleryQueries';
 import { shownCaption } from './photoTexts';

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { placeQueries } from '@/market/place/placeQueries';
 import { useShareLocation } from '@/market/place/useShareLocation';
@@ -9,7 +9,7 @@ import { textsFor } from '@/core/domain/featureTexts';
 import { minTouchTarget, spacing } from '@/core/domain/theme';
 import type { FeatureTexts, GeoPoint } from '@/core/domain/types';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Button, Card, Icon, Notice, T } from '@/shell/ui';
+import { Button, Card, Icon, Notice, Pressable, T } from '@/shell/ui';
 
 import { OriginMap } from './OriginMap';
 

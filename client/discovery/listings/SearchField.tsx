@@ -1,9 +1,9 @@
 import type { RefObject } from 'react';
-import { Pressable, TextInput, View } from 'react-native';
+import { TextInput, View } from 'react-native';
 
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { fontStyle, inputTextAlign, makeStyles, useTheme } from '@/shell/theme';
-import { Icon } from '@/shell/ui';
+import { Icon, Pressable } from '@/shell/ui';
 
 export interface SearchFieldProps {
   value: string;

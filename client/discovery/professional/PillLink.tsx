@@ -1,8 +1,13 @@
-import { Pressable, type PressableProps } from 'react-native';
-
 import { radius, spacing } from '@/core/domain/theme';
 import { makeStyles } from '@/shell/theme';
-import { Icon, T, usePressFeedback, type IconName } from '@/shell/ui';
+import {
+  Icon,
+  type IconName,
+  Pressable,
+  type PressableProps,
+  T,
+  usePressFeedback,
+} from '@/shell/ui';
 
 export interface PillLinkProps extends Omit<PressableProps, 'style' | 'children'> {
   icon: IconName;

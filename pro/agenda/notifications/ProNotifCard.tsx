@@ -1,11 +1,11 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { api } from '@/core/api/backend';
 import { minTouchTarget, spacing } from '@/core/domain/theme';
 import { makeStyles } from '@/shell/theme';
-import { Badge, Button, Card, Icon, Query, T } from '@/shell/ui';
+import { Badge, Button, Card, Icon, Pressable, Query, T } from '@/shell/ui';
 
 import { useAgendaLang } from '../useAgendaLang';
 import { notificationQueries } from './notificationQueries';

@@ -1,9 +1,9 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { radius, spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles } from '@/shell/theme';
-import { Icon, T, usePressFeedback, type IconName } from '@/shell/ui';
+import { Icon, type IconName, Pressable, T, usePressFeedback } from '@/shell/ui';
 import { forwardChevron } from '@/shell/ui/forwardChevron';
 
 export interface AlertRowProps {

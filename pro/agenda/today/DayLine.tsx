@@ -1,10 +1,10 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { effectiveStatus } from '@/core/domain/bookingStatus';
 import { zonedHm } from '@/core/domain/brandTime';
 import { spacing } from '@/core/domain/theme';
 import { isolate, makeStyles } from '@/shell/theme';
-import { Icon, T } from '@/shell/ui';
+import { Icon, Pressable, T } from '@/shell/ui';
 
 import { openBooking, type ProCatalog, useProCatalog } from '@/pro/kit';
 import { clockTime, type AgendaItem, type DayRow } from '../rules';

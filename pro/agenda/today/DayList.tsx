@@ -1,8 +1,8 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { minTouchTarget, spacing } from '@/core/domain/theme';
 import { makeStyles } from '@/shell/theme';
-import { Button, Card, Icon, T } from '@/shell/ui';
+import { Button, Card, Icon, Pressable, T } from '@/shell/ui';
 
 import { withoutNextRow, type DayRow } from '../rules';
 import { useAgendaLang } from '../useAgendaLang';

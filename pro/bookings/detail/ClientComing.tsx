@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { Linking, Pressable, StyleSheet } from 'react-native';
+import { Linking, StyleSheet } from 'react-native';
 
 import { isSupabaseConfigured } from '@/core/api/backend';
 import type { ClientTripState } from '@/core/api/records';
@@ -9,7 +9,7 @@ import { formatDistance } from '@/core/domain/salonPlaces';
 import { settings } from '@/core/domain/settings';
 import { minTouchTarget } from '@/core/domain/theme';
 import { closureText } from '@/core/i18n/closureTexts';
-import { T } from '@/shell/ui';
+import { Pressable, T } from '@/shell/ui';
 
 import { useProLang } from '../useProLang';
 import { Box } from '../list/Box';

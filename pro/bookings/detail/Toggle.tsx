@@ -1,8 +1,6 @@
-import { Pressable } from 'react-native';
-
 import { spacing } from '@/core/domain/theme';
 import { makeStyles } from '@/shell/theme';
-import { Icon, T } from '@/shell/ui';
+import { Icon, Pressable, T } from '@/shell/ui';
 
 export interface ToggleProps {
   label: string;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useRules } from '@/market/settings/useSettings';
 import { radius, spacing } from '@/core/domain/theme';
 import { makeStyles } from '@/shell/theme';
-import { T } from '@/shell/ui';
+import { Pressable, T } from '@/shell/ui';
 
 import { useProLang } from '../useProLang';
 

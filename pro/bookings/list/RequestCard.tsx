@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { BookingSeries, ProBookingView } from '@/core/api/records';
 import { spacing } from '@/core/domain/theme';
 import type { ProBookingAction } from '@/pro/kit';
 import { isolate, makeStyles } from '@/shell/theme';
-import { Button, Card, T } from '@/shell/ui';
+import { Button, Card, Pressable, T } from '@/shell/ui';
 import { forwardChevron } from '@/shell/ui/forwardChevron';
 
 import { answerRequest } from '../answers';
