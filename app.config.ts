@@ -23,10 +23,21 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: identifier,
     supportsTablet: true,
+    // A call goes on while the user looks something up in another app.
+    infoPlist: { UIBackgroundModes: ['audio'] },
     associatedDomains: siteHost ? [`applinks:${siteHost}`, `applinks:pro.${siteHost}`] : [],
   },
   android: {
     package: identifier,
+    // The phone's call screen runs a service for as long as a call lasts.
+    permissions: ['android.permission.FOREGROUND_SERVICE_PHONE_CALL'],
+    // Our calls keep to the phone's own call screen and never dial or read a number.
+    blockedPermissions: [
+      'android.permission.BIND_TELECOM_CONNECTION_SERVICE',
+      'android.permission.CALL_PHONE',
+      'android.permission.READ_PHONE_NUMBERS',
+      'android.permission.READ_PHONE_STATE',
+    ],
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#000000' },
     intentFilters: siteHost
       ? [
@@ -65,7 +76,17 @@ const config: ExpoConfig = {
     // of the phone's own language.
     'expo-localization',
     ['expo-secure-store', { faceIDPermission: false }],
-    'expo-notifications',
+    [
+      'expo-notifications',
+      {
+        sounds: ['./assets/sounds/kavo_request.wav'],
+        defaultChannel: 'default',
+        // Calls also ring while the app is closed.
+        enableBackgroundRemoteNotifications: true,
+      },
+    ],
+    '@config-plugins/react-native-callkeep',
+    '@config-plugins/react-native-webrtc',
     'expo-updates',
     'expo-image-picker',
     'expo-font',

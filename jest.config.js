@@ -16,6 +16,8 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/tests/support/setUpJest.ts'],
   testTimeout: 60_000,
   moduleNameMapper: {
+    // The package warns about the test machine, which is no phone.
+    '^@/platform/phoneNotifications$': '<rootDir>/platform/phoneNotifications.web.ts',
     '^@/(.*)$': '<rootDir>/$1',
     '^@react-native-async-storage/async-storage$':
       '@react-native-async-storage/async-storage/jest/async-storage-mock',

@@ -9,18 +9,12 @@ import {
 import { View } from 'react-native';
 import type WebView from 'react-native-webview';
 
+import { optionalModule } from './optionalModule';
 import type { WebPage as WebPageComponent } from './types';
 
-const Native = nativeWebView();
-
-/** A build without the native part still starts; a page then fails like one without a network. */
-function nativeWebView() {
-  try {
-    return (require('react-native-webview') as typeof import('react-native-webview')).WebView;
-  } catch {
-    return null;
-  }
-}
+const Native = optionalModule(
+  () => (require('react-native-webview') as typeof import('react-native-webview')).WebView,
+);
 
 /** Safe inside a script, also for the line ends that only texts may hold. */
 const asScript = (text: string) =>
@@ -28,6 +22,7 @@ const asScript = (text: string) =>
     .replace(/\u2028/g, '\\u2028')
     .replace(/\u2029/g, '\\u2029');
 
+/** Without the native part a page fails like one without a network. */
 function MissingPage({
   onFailure,
   children,

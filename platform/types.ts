@@ -191,3 +191,132 @@ export interface WebPageHandle {
  * from going elsewhere; it sends its texts with `parent.postMessage`.
  */
 export type WebPage = (props: WebPageProps & { ref?: Ref<WebPageHandle> }) => ReactNode;
+
+export type PushData = Readonly<Record<string, unknown>>;
+
+export interface NotificationTapped {
+  /** Of the notification. */
+  id: string;
+  data: PushData;
+  /** The button that was pressed, or the system's word for the notification itself. */
+  action: string;
+}
+
+export interface NotificationChannelLook {
+  name: string;
+  importance: 'default' | 'high' | 'max';
+  /** A sound file of ours, or "default"; left out, the system's. */
+  sound?: string;
+  vibration?: readonly number[];
+  /** Shown in full on the lock screen. */
+  isPublic?: boolean;
+}
+
+export interface NotificationButton {
+  id: string;
+  title: string;
+  opensApp: boolean;
+  isDestructive?: boolean;
+}
+
+/** Notifications of the phone's system; a browser has none of ours. */
+export interface PhoneNotifications {
+  /** False on an emulator too, which has no push service. */
+  isSupported: boolean;
+  setChannel: (id: string, look: NotificationChannelLook) => Promise<void>;
+  setButtons: (category: string, buttons: readonly NotificationButton[]) => Promise<void>;
+  /** Asks the phone, never the user. */
+  isAllowed: () => Promise<boolean>;
+  /** Asks the user where needed. */
+  allow: () => Promise<boolean>;
+  /** This installation's token at the push service; it may take the network's time. */
+  pushToken: (projectId: string) => Promise<string>;
+  /** The token of the phone's own push service; null without one. */
+  phoneToken: () => Promise<string | null>;
+  onPhoneToken: (listener: (token: string) => void) => () => void;
+  /** How notifications look while the app is open: always shown, with a sound or without. */
+  presentWith: (hasSound: (data: PushData) => boolean) => void;
+  onReceived: (listener: (data: PushData) => void) => () => void;
+  /** Also the one that started the app, as long as the system remembers it. */
+  lastTap: () => Promise<NotificationTapped | null>;
+  onTap: (listener: (tap: NotificationTapped) => void) => () => void;
+  /** Runs the task of that name for each push that comes in, with the app closed too. */
+  runTaskOnPush: (taskName: string) => Promise<void>;
+}
+
+/**
+ * Names what the system may start in the background, with the app closed too. To be called while the
+ * app's code loads. Answers false where there is no such thing.
+ */
+export type DefineBackgroundTask = (name: string, run: (data: unknown) => Promise<void>) => boolean;
+
+/** What the app's own notice of an incoming call says. Every field is a text. */
+export interface IncomingCallDisplay {
+  callId: string;
+  bookingId: string;
+  callerName: string;
+  ringSeconds: string;
+  channelName: string;
+  subtitle: string;
+  answer: string;
+  decline: string;
+  scheme: string;
+  video: 'true' | 'false';
+}
+
+/**
+ * A native part that a build may bring: it shows an incoming call over the whole screen, also when
+ * it is locked, and routes the sound of calls. Its answer button opens a link to the call screen.
+ */
+export interface KavoCalls {
+  showIncomingCall: (call: IncomingCallDisplay) => void;
+  cancelIncomingCall: (callId: string) => void;
+  /** Gives back the lock screen that an incoming call covered. */
+  releaseLockScreen: () => void;
+  /** The calls declined on the notice while our code did not run; each is told once. */
+  consumePendingDeclines: () => string[] | Promise<string[]>;
+  hasSpeakerRoute?: () => boolean;
+  setSpeaker?: (on: boolean) => void;
+  setNativeCallSpeaker?: (on: boolean) => Promise<unknown>;
+  beginNativeCallAudio?: (callId: string) => Promise<unknown>;
+  endNativeCallAudio?: (callId: string) => Promise<unknown>;
+}
+
+/** Why a call ended that the phone's call screen still shows. */
+export type CallEnd =
+  'unanswered' | 'answeredElsewhere' | 'declinedElsewhere' | 'remoteEnded' | 'missed';
+
+export type SystemCallEvent =
+  | { kind: 'answer' | 'end' | 'needsDisplay'; callId: string }
+  | { kind: 'mute'; callId: string; muted: boolean }
+  /** With the push that it was shown for, if any. */
+  | { kind: 'shown'; callId: string; payload: unknown }
+  /** The system has dropped all its calls. */
+  | { kind: 'reset' };
+
+export interface SystemCall {
+  id: string;
+  name: string;
+  video: boolean;
+}
+
+/** The phone's own call screen, with its buttons, its headsets and its lock screen. */
+export interface SystemCalls {
+  setUp: (serviceName: string) => Promise<void>;
+  listen: (listener: (event: SystemCallEvent) => void) => void;
+  /** What happened before our code ran; each event is told once. */
+  earlierEvents: () => Promise<SystemCallEvent[]>;
+  showIncoming: (call: SystemCall) => void;
+  startOutgoing: (call: SystemCall) => void;
+  reportConnecting: (callId: string) => void;
+  reportConnected: (callId: string) => void;
+  answer: (callId: string) => void;
+  setActive: (callId: string) => void;
+  setMuted: (callId: string, muted: boolean) => void;
+  end: (callId: string, why: CallEnd) => void;
+}
+
+/** The links with which the system opens the app, the one that started it first. */
+export interface AppLinks {
+  listen: (listener: (link: string) => void) => void;
+}

@@ -1,18 +1,21 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { AuthProvider, noDevice } from '@/account/session';
+import { AuthProvider } from '@/account/session';
+import { callServices, device, IncomingCall, startCalls } from '@/calls/root';
+import { isSupabaseConfigured } from '@/core/api/backend';
 import { ZoneProvider } from '@/market/place/ZoneProvider';
 import { I18nProvider } from '@/core/i18n/I18nProvider';
 import { ActivePing } from '@/messaging/presence/ActivePing';
 import { useLaterScreens } from '@/screens/laterScreen';
 import { LiquidOverlay } from '@/shell/liquid';
-import { noCallServices } from '@/shell/root/CallServices';
 import { Navigation } from '@/shell/root/Navigation';
 import { queryClient } from '@/shell/root/queryClient';
 import { tellBackendLocale } from '@/shell/root/tellBackendLocale';
 import { ThemeProvider } from '@/shell/theme';
 import { DialogHost } from '@/shell/ui/DialogHost';
+
+startCalls();
 
 export default function RootLayout() {
   useLaterScreens();
@@ -21,11 +24,12 @@ export default function RootLayout() {
       <QueryClientProvider client={queryClient}>
         <ThemeProvider>
           <I18nProvider onLocaleChange={tellBackendLocale}>
-            <AuthProvider device={noDevice}>
+            <AuthProvider device={device}>
               <ActivePing />
               <ZoneProvider>
-                <Navigation calls={noCallServices}>
+                <Navigation calls={callServices}>
                   <LiquidOverlay />
+                  {isSupabaseConfigured && <IncomingCall />}
                   <DialogHost />
                 </Navigation>
               </ZoneProvider>

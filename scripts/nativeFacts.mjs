@@ -22,14 +22,16 @@ export const nativeFacts = {
     POST_NOTIFICATIONS: 'notifications',
     RECEIVE_BOOT_COMPLETED: 'planned notifications outlive a restart',
     MANAGE_OWN_CALLS: 'calls in the phone’s own call screen',
-    CALL_PHONE: 'calls in the phone’s own call screen',
-    READ_PHONE_STATE: 'calls in the phone’s own call screen',
-    READ_PHONE_NUMBERS: 'calls in the phone’s own call screen',
+    FOREGROUND_SERVICE_PHONE_CALL: 'a call goes on with the screen off',
+    MODIFY_AUDIO_SETTINGS: 'the loudspeaker during a call',
+    BLUETOOTH: 'headsets during a call, up to Android 11',
+    WAKE_LOCK: 'a call goes on with the screen off',
     SYSTEM_ALERT_WINDOW: 'the menu of development builds',
   },
   /** Those that go on while the app is closed, with the kind of work they may do. */
   'Android service': {
     'LocationTaskService (location)': 'trips go on with the screen off',
+    'VoiceConnectionService (phoneCall)': 'a call goes on with the screen off',
     'MediaProjectionService (mediaProjection)': 'comes with calls; we never share a screen',
   },
   'Android link': {
@@ -48,7 +50,7 @@ export const nativeFacts = {
     'https://pro.kavo.example/app': 'the same on the professionals’ site',
   },
   /** Files that notification channels name. */
-  'Android sound': {},
+  'Android sound': { 'kavo_request.wav': 'new requests of clients' },
   'Android setting': {
     'launchMode = singleTask': 'a link or a notification finds the app that is open',
     'supportsRtl = true': 'Arabic',
@@ -74,6 +76,9 @@ export const nativeFacts = {
   },
   'iPhone background mode': {
     location: 'trips go on with the screen off',
+    audio: 'a call goes on behind another app',
+    voip: 'calls in the phone’s own call screen',
+    'remote-notification': 'calls ring while the app is closed',
     fetch: 'comes with background tasks',
   },
   'iPhone entitlement': {
@@ -81,7 +86,7 @@ export const nativeFacts = {
     'associated-domains = applinks:kavo.example': 'links of our web site',
     'associated-domains = applinks:pro.kavo.example': 'links of the professionals’ site',
   },
-  'iPhone sound': {},
+  'iPhone sound': { 'kavo_request.wav': 'new requests of clients' },
   'iPhone setting': {
     'CFBundleDisplayName = Kavo': 'the name under the icon',
     'UIUserInterfaceStyle = Automatic': 'dark colours when the phone has them',

@@ -16,6 +16,7 @@ import { createDemoAccount } from './demoAccount';
 import { currentPushToken, type DeviceRegistration } from './DeviceRegistration';
 import { forgetPersonalData } from './forgetPersonalData';
 import { createHostedAccount } from './hostedAccount';
+import { whileRegistering } from './registrations';
 
 export interface AuthProviderProps {
   children: ReactNode;
@@ -74,6 +75,6 @@ function createAccount(queryClient: QueryClient, device: DeviceRegistration): Ac
 
 async function registerDevice(device: DeviceRegistration): Promise<void> {
   const token = await currentPushToken(device);
-  if (token) api.registerPushToken(token, 'android').catch(() => {});
+  if (token) whileRegistering(api.registerPushToken(token, 'android')).catch(() => {});
   await device.registerCallDevice(token);
 }

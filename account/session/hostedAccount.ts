@@ -11,6 +11,7 @@ import type { Account, AccountStore, SignUpInput } from './Account';
 import { clientUrl, resetRedirect } from './clientUrl';
 import { currentPushToken, type DeviceRegistration } from './DeviceRegistration';
 import { profileWhileOffline, saveProfile } from './profileCache';
+import { registrationsSettled } from './registrations';
 import { isAdmitted } from './roles';
 
 /** With an expired session and no network the client takes half a minute to say anything. */
@@ -139,6 +140,7 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
   }
 
   const unregisterPushes = async () => {
+    await registrationsSettled();
     const token = await currentPushToken(device);
     if (token) await api.unregisterPushToken(token);
   };

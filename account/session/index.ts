@@ -5,4 +5,5 @@ export { clientUrl, resetRedirect } from './clientUrl';
 export { changeLoginPhone, changePassword } from './credentials';
 export { noDevice, type DeviceRegistration } from './DeviceRegistration';
 export * from './phoneVerification';
+export { whileRegistering } from './registrations';
 export { booksAsClient } from './roles';

@@ -20,6 +20,8 @@ export const settings = {
   /** The web space of professionals. */
   proSiteUrl: webAddress(process.env.EXPO_PUBLIC_PRO_SITE_URL, `https://pro.${siteHost}`),
   storeId: text(process.env.EXPO_PUBLIC_STORE_ID, 'com.example.kavo'),
+  /** The project under which the push service knows the app. Without it phones get no pushes. */
+  pushProjectId: text(process.env.EXPO_PUBLIC_PUSH_PROJECT_ID, ''),
   supportEmail: text(process.env.EXPO_PUBLIC_SUPPORT_EMAIL, 'support@kavo.example'),
 
   mapTilesUrl: tileTemplate(

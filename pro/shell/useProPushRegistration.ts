@@ -1,10 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 
+import { registerForPush, type PushRegistration } from '@/calls/push';
 import { appState } from '@/platform/appState';
 import { proQueries } from '@/pro/kit';
-
-import { registerForPush, type PushRegistration } from './registerForPush';
 
 /** `idle`: no answer yet. */
 export type PushRegistrationState = 'idle' | PushRegistration;

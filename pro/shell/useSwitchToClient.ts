@@ -1,12 +1,11 @@
 import { router } from 'expo-router';
 import { useCallback, useRef } from 'react';
 
+import { registerForPush } from '@/calls/push';
 import { pageSteps } from '@/platform/pageSteps';
 import { plainStorage } from '@/platform/plainStorage';
 import { liquidSwitch } from '@/shell/liquid';
 import { SPACE_KEY } from '@/shell/ui';
-
-import { registerForPush } from './registerForPush';
 
 /** Leaves for the client's space, then does what is asked for. Once: a second call does nothing. */
 export function useSwitchToClient(): (then?: () => void) => void {

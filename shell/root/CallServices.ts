@@ -1,5 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 
+import type { PushData } from '@/platform/types';
+
 /**
  * What the root needs of calls and notifications, which stand above it: `routes/_layout.tsx` hands
  * them in. The names are those of the functions in `calls/`, so that module fits as it is.
@@ -30,7 +32,6 @@ export interface CallServices {
   reloadBlocked: (callBusy: boolean) => boolean;
 }
 
-export type PushData = Readonly<Record<string, unknown>>;
 type StopListening = () => void;
 
 export type NotificationTapListener = (
@@ -68,20 +69,3 @@ export type TapRoute =
 
 export type CallTap =
   { kind: 'skip' } | { kind: 'open'; params: { id: string; call?: string; answer?: '1' } };
-
-const stopNothing = () => {};
-
-/** A phone without calls and notifications. */
-export const noCallServices: CallServices = {
-  listenNotificationsReceived: () => stopNothing,
-  listenNotificationTaps: () => stopNothing,
-  notificationRoute: () => ({ kind: 'none' }),
-  openProTap: async () => false,
-  openClientTap: () => false,
-  openArrivalTap: async () => {},
-  callTap: () => ({ kind: 'skip' }),
-  declineCall: async () => {},
-  nativeCallAnswered: () => false,
-  nativeCallInProgress: () => false,
-  reloadBlocked: (callBusy) => callBusy,
-};

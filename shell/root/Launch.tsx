@@ -1,4 +1,4 @@
-import { router } from 'expo-router';
+import { router, useIsFocused } from 'expo-router';
 import { useEffect, useRef } from 'react';
 import { ActivityIndicator, Image, View } from 'react-native';
 
@@ -21,10 +21,13 @@ export function Launch() {
   const { t } = useI18n();
   const { profile } = useAuth();
   const role = profile?.role ?? null;
+  // A call that was answered before the app had started stands above us, and is not to be replaced.
+  const isInFront = useIsFocused();
   // Taken once: reading it removes it, and the account may still change before we leave.
   const langReturn = useRef<ReturnType<typeof takeLangReturn>>(undefined);
 
   useEffect(() => {
+    if (!isInFront) return;
     let isSuperseded = false;
     langReturn.current ??= takeLangReturn();
     void recall(langReturn.current).then((memory) => {
@@ -33,7 +36,7 @@ export function Launch() {
     return () => {
       isSuperseded = true;
     };
-  }, [role]);
+  }, [role, isInFront]);
 
   return (
     <View style={styles.page}>

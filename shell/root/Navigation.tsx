@@ -12,6 +12,7 @@ import { DirectionFrame } from '@/shell/ui/DirectionFrame';
 import { markLaunched } from './afterLaunch';
 import type { CallServices } from './CallServices';
 import { DemoFrame } from './DemoFrame';
+import { markNavigator } from './openCallScreen';
 import { RootStack } from './RootStack';
 import { ServiceUnavailable } from './ServiceUnavailable';
 import { useClaimDeviceCards } from './useClaimDeviceCards';
@@ -38,7 +39,9 @@ export function Navigation({ calls, children }: NavigationProps) {
   useNotifications(calls, ready);
 
   useEffect(() => {
-    if (ready) hideSplash().catch(() => {});
+    if (!ready) return;
+    hideSplash().catch(() => {});
+    markNavigator();
   }, [ready]);
 
   const theme = useMemo(() => {

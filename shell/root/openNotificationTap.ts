@@ -3,6 +3,7 @@ import { router } from 'expo-router';
 
 import { afterLaunch } from './afterLaunch';
 import type { CallServices, NotificationTapExtras, TapReader } from './CallServices';
+import { openCallScreen } from './openCallScreen';
 import { openRelance } from './openRelance';
 
 export interface NotificationTap {
@@ -46,6 +47,6 @@ export function openNotificationTap(
   } else if (route.kind === 'call-open') {
     // At once: the caller is waiting.
     const tap = calls.callTap(bookingId, calls.nativeCallAnswered(), route.answer, callId);
-    if (tap.kind === 'open') router.push({ pathname: '/call/[id]', params: tap.params });
+    if (tap.kind === 'open') openCallScreen(tap.params);
   }
 }

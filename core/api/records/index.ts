@@ -3,6 +3,7 @@ export type * from './admin';
 export type * from './agenda';
 export type * from './arrivals';
 export type * from './booking';
+export type * from './calls';
 export type * from './bookingRequest';
 export type * from './clients';
 export type * from './closure';

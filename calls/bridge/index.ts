@@ -1,0 +1,12 @@
+/** Calls in the phone's own call screen, and what a call keeps the app from doing. */
+export { reloadBlocked, useCallScreenOpen } from './callGuard';
+export type { NativeCallUiHandlers } from './createCallBridge';
+export {
+  beginNativeCallUi,
+  endNativeCallUi,
+  initNativeCalls,
+  nativeCallAnswered,
+  nativeCallInProgress,
+  nativeCallUiConnected,
+  nativeCallUiMuted,
+} from './nativeCalls';

@@ -1,0 +1,28 @@
+import type { PushData } from '@/platform/types';
+import type { NotificationTapExtras } from '@/shell/root/CallServices';
+
+const ID = /^[0-9a-f-]{36}$/i;
+const SLUG = /^[a-z0-9]+(-[a-z0-9]+)*$/;
+const DAY = /^\d{4}-\d{2}-\d{2}$/;
+
+const matching = (value: unknown, form: RegExp): string | null =>
+  typeof value === 'string' && form.test(value) ? value : null;
+
+/** What a push tells beside its type and its booking. Anything malformed counts as not there. */
+export function tapExtras(data: PushData): NotificationTapExtras {
+  const id = (name: string) => matching(data[name], ID);
+  const [offerId, serviceId, day] = [id('offer_id'), id('service_id'), matching(data.day, DAY)];
+  return {
+    professionalId: id('professional_id'),
+    slug: matching(data.slug, SLUG),
+    waitlist:
+      offerId && serviceId && day
+        ? { offerId, serviceId, day, salon: data.location_mode === 'salon' }
+        : null,
+    arrival:
+      data.type === 'client_arrived'
+        ? { clientId: id('client_id'), salonId: id('salon_id') }
+        : null,
+    callId: data.type === 'call_incoming' ? id('call_id') : null,
+  };
+}

@@ -1,0 +1,141 @@
+import type { SupabaseClient } from '@supabase/supabase-js';
+
+import type { BookingCall, CallContext, CallSignal } from '@/core/api/records';
+
+import type { CallService, StopWatching } from './CallService';
+
+interface Watch {
+  event: 'INSERT' | 'UPDATE' | '*';
+  table: 'booking_calls' | 'call_signals';
+  filter: string;
+  onRow: (row: object, changedAt: string) => void;
+}
+
+interface Change {
+  /** Empty for a row that was removed. */
+  new: object;
+  commit_timestamp: string;
+}
+
+interface Answer {
+  data: unknown;
+  error: { message: string } | null;
+}
+
+/** Keeps the code with which the service's message begins. */
+async function answerOf<Data>(request: PromiseLike<Answer>): Promise<Data> {
+  const { data, error } = await request;
+  if (error) throw new Error(error.message);
+  return data as Data;
+}
+
+/** Two screens must not share a channel: the first to leave would close it for both. */
+const unique = (name: string) => `${name}-${Math.random().toString(36).slice(2)}`;
+
+export function createCallService(client: SupabaseClient): CallService {
+  const ask = <Result>(procedure: string, parameters: object) =>
+    answerOf<Result>(client.rpc(procedure, parameters));
+
+  const readCall = async (callId: string, column: 'status' | 'ringing_at') => {
+    const call = client.from('booking_calls').select(column).eq('id', callId).maybeSingle();
+    return answerOf<Partial<BookingCall> | null>(call);
+  };
+
+  function watch(name: string, watches: readonly Watch[], onReady?: () => void): StopWatching {
+    const channel = client.channel(name);
+    for (const { onRow, ...change } of watches) {
+      channel.on('postgres_changes', { schema: 'public', ...change } as never, (payload: Change) =>
+        onRow(payload.new, payload.commit_timestamp),
+      );
+    }
+    // The service first accepts the channel, and only a moment later follows the tables for it.
+    if (onReady) channel.on('system', {}, onReady);
+    channel.subscribe((status) => {
+      if ((status as string) === 'SUBSCRIBED') onReady?.();
+    });
+    return () => void client.removeChannel(channel).catch(() => {});
+  }
+
+  const update: CallService['update'] = async (callId, action) => {
+    await ask('update_call', { p_call_id: callId, p_action: action });
+  };
+
+  return {
+    session: async () => {
+      const { session } = (await client.auth.getSession()).data;
+      return (
+        session && {
+          userId: session.user.id,
+          accessToken: session.access_token,
+          refreshToken: session.refresh_token,
+        }
+      );
+    },
+    context: (bookingId) => ask<CallContext>('call_context', { p_booking_id: bookingId }),
+    isPeerReachable: async (bookingId) => {
+      const answer = ask<unknown>('call_peer_reachable', { p_booking_id: bookingId });
+      return (await answer.catch(() => null)) !== false;
+    },
+    start: (bookingId, video) =>
+      ask<BookingCall>('start_call', { p_booking_id: bookingId, ...(video && { p_video: true }) }),
+    update,
+    tell: (callId, action) => update(callId, action).catch(() => {}),
+    status: async (callId) => (await readCall(callId, 'status'))?.status ?? null,
+    isRinging: async (callId) => Boolean((await readCall(callId, 'ringing_at'))?.ringing_at),
+    sendSignal: (callId, kind, payload) =>
+      ask<void>('send_call_signal', {
+        p_call_id: callId,
+        p_kind: kind,
+        p_payload: payload,
+      }).catch(() => {}),
+    signals: (callId) =>
+      answerOf<CallSignal[]>(
+        client.from('call_signals').select().eq('call_id', callId).order('id'),
+      ),
+
+    watchCall: (callId, { onSignal, onChange, onReady }) =>
+      watch(
+        unique(`call-${callId}`),
+        [
+          {
+            event: 'INSERT',
+            table: 'call_signals',
+            filter: `call_id=eq.${callId}`,
+            onRow: (row) => onSignal(row as CallSignal),
+          },
+          {
+            event: 'UPDATE',
+            table: 'booking_calls',
+            filter: `id=eq.${callId}`,
+            onRow: (row) => onChange(row as BookingCall),
+          },
+        ],
+        onReady,
+      ),
+    watchStatus: (callId, onStatus) =>
+      watch(`native-call-${callId}`, [
+        {
+          event: 'UPDATE',
+          table: 'booking_calls',
+          filter: `id=eq.${callId}`,
+          onRow: (row) => onStatus((row as BookingCall).status),
+        },
+      ]),
+    watchIncoming: (bookingId, userId, onCall) =>
+      watch(unique(`incoming-${bookingId}`), [
+        {
+          event: 'INSERT',
+          table: 'booking_calls',
+          filter: `callee_id=eq.${userId}`,
+          onRow: (row) => {
+            const call = row as BookingCall;
+            if (call.booking_id === bookingId && call.status === 'ringing') onCall(call);
+          },
+        },
+      ]),
+    watchRings: (userId, onChange) =>
+      watch(unique(`ring-${userId}`), [
+        { event: '*', table: 'booking_calls', filter: `callee_id=eq.${userId}`, onRow: onChange },
+      ]),
+  };
+}

@@ -1,0 +1,3 @@
+import type { DefineBackgroundTask } from './types';
+
+export const defineBackgroundTask: DefineBackgroundTask = () => false;

@@ -1,0 +1,3 @@
+import type { KavoCalls } from './types';
+
+export const kavoCalls: KavoCalls | null = null;

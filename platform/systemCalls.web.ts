@@ -1,0 +1,3 @@
+import type { SystemCalls } from './types';
+
+export const systemCalls: SystemCalls | null = null;
