@@ -47,6 +47,12 @@ it('moves a booking, after a time that was taken meanwhile, and then no more tha
   expect(mockRouter.dismissTo).not.toHaveBeenCalled();
 
   await chooseFirstTime();
+  const move = customer.rescheduleBooking;
+  // Done, but the answer is lost.
+  jest.spyOn(customer, 'rescheduleBooking').mockImplementationOnce(async (...request) => {
+    await move(...request);
+    throw new ApiError('NETWORK');
+  });
   await confirm();
   const at = (await customer.getBooking(id))?.booking.scheduled_start;
   expect(toMs(at)).not.toBe(toMs(booking.scheduled_start));

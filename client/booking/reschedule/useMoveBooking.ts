@@ -3,7 +3,7 @@ import { useFocusEffect, useRouter } from 'expo-router';
 import { useCallback, useRef, useState } from 'react';
 
 import { BOOKING_LISTS_KEY, bookingQueries, SLOTS_KEY } from '@/client/booking/bookingQueries';
-import { ensureHappened } from '@/client/booking/ensureHappened';
+import { changeBooking } from '@/client/booking/changeBooking';
 import { isSlotRefusal } from '@/client/booking/isSlotRefusal';
 import { api } from '@/core/api/backend';
 import type { Booking } from '@/core/api/records';
@@ -71,9 +71,10 @@ export function useMoveBooking({ id }: Booking): MoveBookingTo {
   };
 }
 
-async function moveTo(id: string, start: string): Promise<Booking> {
-  const booking = await api.customer.rescheduleBooking(id, start);
-  const { requested_start, scheduled_start } = booking;
-  ensureHappened([requested_start, scheduled_start].some((time) => toMs(time) === toMs(start)));
-  return booking;
-}
+const moveTo = (id: string, start: string): Promise<Booking> =>
+  changeBooking(
+    id,
+    () => api.customer.rescheduleBooking(id, start),
+    ({ requested_start, scheduled_start }) =>
+      [requested_start, scheduled_start].some((time) => toMs(time) === toMs(start)),
+  );

@@ -6,6 +6,7 @@ import type { DemoStore } from '../DemoStore';
 import { fail } from '../store/fail';
 import type { DemoFrame } from '../frame';
 import { requestBody } from '../rules/frenchTexts';
+import { settle } from '../rules/payments';
 import { newestFirst } from '../store/newestFirst';
 import { clone, contains, iso, pageOf } from '../store/rows';
 import { demoBrowsing } from '../topLevel/browsing';
@@ -168,6 +169,5 @@ function reassign(store: DemoStore, booking: Booking, professionalId: string, no
     note ? `Attribution manuelle : ${note}` : 'Attribution manuelle',
     now,
   );
-  const payment = store.paymentOf(booking.id);
-  if (payment) payment.status = 'not_due';
+  settle(store, booking);
 }

@@ -91,6 +91,23 @@ describe('a time proposed by the professional', () => {
     expect(await codeOf(customer.respondSlotProposal(pending.id, true))).toBe('NO_PROPOSAL');
   });
 
+  it('waits until the price that is proposed too has its answer', async () => {
+    const { api, as, customer, pending } = open();
+    pending.proposed_start = start;
+    as(DEMO_IDS.professional);
+    await api.pro.counterPrice(pending.id, pending.subtotal_cents + 1_000);
+    as(DEMO_IDS.customer);
+    const before = structuredClone(pending);
+    expect(await codeOf(customer.respondSlotProposal(pending.id, true))).toBe('PROPOSAL_PENDING');
+    expect(pending).toEqual(before);
+    await customer.respondPriceCounter(pending.id, false);
+    expect(await customer.respondSlotProposal(pending.id, true)).toMatchObject({
+      status: 'accepted',
+      scheduled_start: start,
+      subtotal_cents: before.subtotal_cents,
+    });
+  });
+
   it('is refused when the person asked for is busy', async () => {
     const demo = open();
     demo.pending.proposed_start = start;

@@ -1,4 +1,5 @@
 import type { Booking, Payment } from '@/core/api/records';
+import { settlementAfter } from '@/core/domain/bookingStatus';
 import { uuid } from '@/core/domain/ids';
 import { commissionCents } from '@/core/domain/pricing';
 import type { DemoTables } from '../store/DemoTables';
@@ -41,6 +42,14 @@ export function addPayment(
   };
   store.payments.push(payment);
   return payment;
+}
+
+/** Brings the payment in line with the booking's status. */
+export function settle(store: DemoTables, booking: Booking): void {
+  const payment = store.paymentOf(booking.id);
+  if (!payment) return;
+  const isDeclared = payment.cash_declared_at !== null;
+  payment.status = settlementAfter(booking.status, payment.status, isDeclared);
 }
 
 /** Gives a booking another subtotal: the client's price offer, or a counter-offer accepted. */

@@ -80,6 +80,12 @@ it('books the dates of the next weeks once the professional agrees', async () =>
     'cancelled',
     'cancelled',
   ]);
+  expect(dates.map((row) => store.paymentOf(row?.id ?? '')?.status)).toEqual([
+    'not_due',
+    'not_due',
+    'void',
+    'void',
+  ]);
   await expect(api.customer.stopSeries(series.id)).rejects.toMatchObject({
     code: 'INVALID_TRANSITION',
   });

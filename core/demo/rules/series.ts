@@ -6,7 +6,7 @@ import type { DemoTables } from '../store/DemoTables';
 import type { SeriesRow } from '../store/rowTypes';
 import { fail } from '../store/fail';
 import { slotFr } from './frenchTexts';
-import { addPayment } from './payments';
+import { addPayment, settle } from './payments';
 import { clone, iso } from '../store/rows';
 import { expiryFor } from './expiry';
 import { assignMember } from './setStatus';
@@ -163,6 +163,7 @@ function cancelDates(store: DemoTables, series: SeriesRow, reason: string): void
     booking.cancelled_at = iso(now);
     booking.updated_at = iso(now);
     booking.status_reason = reason;
+    settle(store, booking);
   }
 }
 

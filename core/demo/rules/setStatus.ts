@@ -1,5 +1,5 @@
 import type { Booking, BookingStatusChange } from '@/core/api/records';
-import { blocksSlot, settlementAfter, transitionAllowed } from '@/core/domain/bookingStatus';
+import { blocksSlot, transitionAllowed } from '@/core/domain/bookingStatus';
 import { toMs } from '@/core/domain/instants';
 import type { BookingStatus } from '@/core/domain/types';
 import { localDay, overlaps } from '@/core/domain/zonedTime';
@@ -7,6 +7,7 @@ import type { DemoTables } from '../store/DemoTables';
 import { fail } from '../store/fail';
 import { syncClient } from './clientBook';
 import { demoMemberAvailable } from './members';
+import { settle } from './payments';
 import { slotFree } from './slotFree';
 import { iso } from '../store/rows';
 
@@ -51,10 +52,7 @@ export function setStatus(
 
   store.addHistory(booking, from, actor.role === 'moderator' ? 'admin' : actor.role, note, now);
 
-  const payment = store.paymentOf(bookingId);
-  if (payment) {
-    payment.status = settlementAfter(toStatus, payment.status, payment.cash_declared_at !== null);
-  }
+  settle(store, booking);
 
   if (from === 'in_progress') {
     if (toStatus === 'completed') {

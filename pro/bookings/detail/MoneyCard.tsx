@@ -1,3 +1,4 @@
+import { bookingPaymentPresentation } from '@/core/domain/bookingStatus';
 import { T } from '@/shell/ui';
 
 import { useProLang } from '../useProLang';
@@ -11,8 +12,11 @@ import { KV } from './KV';
 export function MoneyCard() {
   const { tx, locale, money } = useProLang();
   const { booking, status, reward } = useBookingDetail();
-  // Nobody pays for what came to nothing. The backend takes its time to write an expiry down.
-  const isVoid = status === 'expired' || booking.payment?.status === 'void';
+  // Nobody pays for what came to nothing. The payment may not know it: an expiry is written down
+  // late, and the cancelled dates of a stopped series never.
+  const isVoid =
+    booking.payment?.status === 'void' ||
+    bookingPaymentPresentation(booking, status).notice === 'booking.nothingToPay';
   const payment = isVoid ? null : booking.payment;
   if (!payment && !reward) return null;
   return (

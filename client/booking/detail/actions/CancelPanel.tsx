@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { ensureHappened } from '@/client/booking/ensureHappened';
+import { changeBooking } from '@/client/booking/changeBooking';
 import { useBookingDetail } from '@/client/booking/detail/BookingDetailContext';
 import { DetailPanel } from '@/client/booking/detail/DetailPanel';
 import { useRules } from '@/market/settings/useSettings';
@@ -49,10 +49,12 @@ function useCancel() {
   const { t } = useI18n();
   const { booking, drafts, succeed, fail } = useBookingDetail();
   return useMutation({
-    mutationFn: async () => {
-      const answer = await api.customer.cancelBooking(booking.id, drafts.cancelReason);
-      ensureHappened(answer.status === 'cancelled');
-    },
+    mutationFn: () =>
+      changeBooking(
+        booking.id,
+        () => api.customer.cancelBooking(booking.id, drafts.cancelReason),
+        ({ status }) => status === 'cancelled',
+      ),
     onSuccess: () => succeed(t('booking.cancelled')),
     onError: fail,
   });

@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { ensureHappened } from '@/client/booking/ensureHappened';
+import { changeBooking } from '@/client/booking/changeBooking';
 import { appointmentTime } from '@/client/booking/detail/appointmentTime';
 import { useBookingDetail } from '@/client/booking/detail/BookingDetailContext';
 import { api } from '@/core/api/backend';
@@ -36,12 +36,14 @@ function useWithdrawal() {
   const { t } = useI18n();
   const { booking, succeed, fail } = useBookingDetail();
   return useMutation({
-    mutationFn: async () => {
-      const answer = await api.customer.withdrawReschedule(booking.id);
-      // The professional may have agreed a moment before.
-      const isKept = toMs(answer.scheduled_start) === toMs(booking.scheduled_start);
-      ensureHappened(!answer.requested_start && isKept);
-    },
+    mutationFn: () =>
+      changeBooking(
+        booking.id,
+        () => api.customer.withdrawReschedule(booking.id),
+        // The professional may have agreed a moment before.
+        ({ requested_start, scheduled_start }) =>
+          !requested_start && toMs(scheduled_start) === toMs(booking.scheduled_start),
+      ),
     onSuccess: () => succeed(t('reschedule.withdrawn')),
     onError: fail,
   });

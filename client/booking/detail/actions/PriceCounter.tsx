@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { ensureHappened } from '@/client/booking/ensureHappened';
+import { changeBooking } from '@/client/booking/changeBooking';
 import { useBookingDetail } from '@/client/booking/detail/BookingDetailContext';
 import { counterPriceCents } from '@/client/booking/detail/openProposals';
 import { api } from '@/core/api/backend';
@@ -36,14 +36,16 @@ function usePriceAnswer() {
   const { t } = useI18n();
   const { booking, succeed, fail } = useBookingDetail();
   return useMutation({
-    mutationFn: async (accept: boolean) => {
-      const answer = await api.customer.respondPriceCounter(booking.id, accept);
-      ensureHappened(
-        accept
-          ? answer.status === 'accepted' && answer.subtotal_cents === booking.counter_subtotal_cents
-          : effectiveStatus(answer) === 'pending' && !answer.counter_subtotal_cents,
-      );
-    },
+    mutationFn: (accept: boolean) =>
+      changeBooking(
+        booking.id,
+        () => api.customer.respondPriceCounter(booking.id, accept),
+        (answer) =>
+          accept
+            ? answer.status === 'accepted' &&
+              answer.subtotal_cents === booking.counter_subtotal_cents
+            : effectiveStatus(answer) === 'pending' && !answer.counter_subtotal_cents,
+      ),
     onSuccess: (_, accept) =>
       succeed(t(accept ? 'priceOffer.counterAccepted' : 'priceOffer.counterDeclined')),
     onError: fail,

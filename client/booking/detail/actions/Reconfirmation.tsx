@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { ensureHappened } from '@/client/booking/ensureHappened';
+import { changeBooking } from '@/client/booking/changeBooking';
 import { useBookingDetail } from '@/client/booking/detail/BookingDetailContext';
 import { api } from '@/core/api/backend';
 import { canReconfirm } from '@/core/domain/bookingRules';
@@ -14,10 +14,12 @@ export function Reconfirmation() {
   const texts = reliabilityText(locale);
   const { booking, now, succeed, fail } = useBookingDetail();
   const reconfirm = useMutation({
-    mutationFn: async () => {
-      const answer = await api.customer.reconfirmBooking(booking.id);
-      ensureHappened(Boolean(answer.customer_reconfirmed_at));
-    },
+    mutationFn: () =>
+      changeBooking(
+        booking.id,
+        () => api.customer.reconfirmBooking(booking.id),
+        ({ customer_reconfirmed_at }) => Boolean(customer_reconfirmed_at),
+      ),
     onSuccess: () => succeed(texts.done),
     onError: fail,
   });

@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
+import { readUnlessFailed } from '@/client/booking/changeBooking';
 import { useBookingDetail } from '@/client/booking/detail/BookingDetailContext';
 import { DetailPanel } from '@/client/booking/detail/DetailPanel';
 import { api } from '@/core/api/backend';
@@ -41,7 +42,11 @@ function useSendReview() {
   const { booking, drafts, succeed, fail, setErrorText } = useBookingDetail();
   const { mutate, isPending } = useMutation({
     mutationFn: ({ rating, comment }: { rating: number; comment: string }) =>
-      api.customer.submitReview(booking.id, rating, comment),
+      api.customer
+        .submitReview(booking.id, rating, comment)
+        .catch((failure: unknown) =>
+          readUnlessFailed(booking.id, failure, ({ review }) => review?.rating === rating),
+        ),
     onSuccess: () => succeed(t('booking.reviewSent')),
     onError: fail,
   });

@@ -1,11 +1,12 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { ensureHappened } from '@/client/booking/ensureHappened';
+import { changeBooking } from '@/client/booking/changeBooking';
 import { appointmentTime } from '@/client/booking/detail/appointmentTime';
 import { useBookingDetail } from '@/client/booking/detail/BookingDetailContext';
-import { proposedStart } from '@/client/booking/detail/openProposals';
+import { counterPriceCents, proposedStart } from '@/client/booking/detail/openProposals';
 import { api } from '@/core/api/backend';
 import { effectiveStatus, isActive } from '@/core/domain/bookingStatus';
+import { toMs } from '@/core/domain/instants';
 import { useI18n } from '@/core/i18n/I18nProvider';
 
 import { ProposalCard } from './ProposalCard';
@@ -13,9 +14,11 @@ import { ProposalCard } from './ProposalCard';
 /** The professional proposes another time. */
 export function SlotProposal() {
   const { t, locale } = useI18n();
-  const start = proposedStart(useBookingDetail());
+  const detail = useBookingDetail();
+  const start = proposedStart(detail);
   const answer = useSlotAnswer();
-  if (start === null) return null;
+  // To accept the time is to confirm the booking, and with it the price: that one comes first.
+  if (start === null || counterPriceCents(detail) !== null) return null;
   return (
     <ProposalCard
       title={t('booking.proposalTitle')}
@@ -32,11 +35,16 @@ function useSlotAnswer() {
   const { t } = useI18n();
   const { booking, succeed, fail } = useBookingDetail();
   return useMutation({
-    mutationFn: async (accept: boolean) => {
-      const answer = await api.customer.respondSlotProposal(booking.id, accept);
-      const stands = accept ? answer.status === 'accepted' : isActive(effectiveStatus(answer));
-      ensureHappened(stands && !answer.proposed_start);
-    },
+    mutationFn: (accept: boolean) =>
+      changeBooking(
+        booking.id,
+        () => api.customer.respondSlotProposal(booking.id, accept),
+        (answer) => {
+          const stands = accept ? answer.status === 'accepted' : isActive(effectiveStatus(answer));
+          const start = accept ? booking.proposed_start : booking.scheduled_start;
+          return stands && !answer.proposed_start && toMs(answer.scheduled_start) === toMs(start);
+        },
+      ),
     onSuccess: (_, accept) =>
       succeed(t(accept ? 'booking.proposalAccepted' : 'booking.proposalDeclined')),
     onError: fail,

@@ -1,10 +1,10 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 
 import { bookingQueries } from '@/client/booking/bookingQueries';
-import { ensureHappened } from '@/client/booking/ensureHappened';
 import { useBookingDetail } from '@/client/booking/detail/BookingDetailContext';
 import { api } from '@/core/api/backend';
 import type { BookingClosure } from '@/core/api/records';
+import { ApiError } from '@/core/domain/errors';
 import { closureText, type ClosureTexts } from '@/core/i18n/closureTexts';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { Button, Card, Notice, T } from '@/shell/ui';
@@ -58,7 +58,7 @@ function useAnswer() {
       // An older answer still on its way would bring the question back.
       await queryClient.cancelQueries({ queryKey });
       queryClient.setQueryData(queryKey, closure);
-      ensureHappened(closure.my_answer === tookPlace);
+      if (closure.my_answer !== tookPlace) throw new ApiError('INVALID_TRANSITION');
       return closure;
     },
     onSuccess: (closure) => succeed(answerText(closureText(locale), closure)),
