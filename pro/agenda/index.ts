@@ -1,2 +1,3 @@
 /** What other subjects use of this one. */
 export { TodayScreen } from './today/TodayScreen';
+export { AgendaScreen } from './week/AgendaScreen';

@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { dateFormatter } from '@/core/domain/formatters';
 import type { Locale } from '@/core/domain/types';
 import { arDateTime } from '@/core/i18n/arabic';
+import { formatMoney } from '@/core/i18n/formatting';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { languageTag } from '@/core/i18n/locales';
 import type { Translator } from '@/core/i18n/translate';
@@ -18,6 +19,7 @@ export interface AgendaLanguage {
   longDay: (now: number) => string;
   /** "lun. 4 mai, 10:00" */
   dateTime: (instant: string) => string;
+  money: (cents: number) => string;
 }
 
 /** The agenda's texts and dates; the same object until the language changes. */
@@ -43,6 +45,7 @@ export function useAgendaLang(): AgendaLanguage {
       },
       dateTime: (instant) =>
         lang === 'ar' ? arDateTime(instant) : safeFormat(appointment, instant),
+      money: (cents) => formatMoney(cents, lang),
     };
   }, [lang, rtl, t]);
 }

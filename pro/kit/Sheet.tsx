@@ -11,9 +11,13 @@ import { useKeyboardOverlap } from '@/shell/ui/useKeyboardOverlap';
 export interface SheetProps {
   visible: boolean;
   title: string;
+  /** Above the title. */
+  caption?: string;
   closeLabel: string;
   onClose: () => void;
   children: ReactNode;
+  /** Stays in view below what scrolls. */
+  footer?: ReactNode;
   /** The most of the screen's height that it takes. */
   maxHeight?: `${number}%`;
 }
@@ -22,9 +26,11 @@ export interface SheetProps {
 export function Sheet({
   visible,
   title,
+  caption,
   closeLabel,
   onClose,
   children,
+  footer,
   maxHeight = '70%',
 }: SheetProps) {
   const styles = useStyles();
@@ -41,16 +47,28 @@ export function Sheet({
         />
         <View style={[styles.sheet, { maxHeight }]}>
           <View style={styles.head}>
-            <T variant="heading" role="heading" style={styles.title}>
-              {title}
-            </T>
+            <View style={styles.title}>
+              {caption ? (
+                <T variant="caption" color="textMuted">
+                  {caption}
+                </T>
+              ) : null}
+              <T variant="heading" role="heading">
+                {title}
+              </T>
+            </View>
             <Pressable role="button" aria-label={closeLabel} hitSlop={12} onPress={onClose}>
               <Icon name="close" size={24} />
             </Pressable>
           </View>
-          <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll}>
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            style={styles.scroll}
+            contentContainerStyle={styles.content}
+          >
             {children}
           </ScrollView>
+          {footer ? <View style={styles.footer}>{footer}</View> : null}
           <BottomSpace />
         </View>
       </View>
@@ -82,6 +100,9 @@ const useStyles = makeStyles((colors) => ({
     marginBottom: spacing.sm,
   },
   title: { flex: 1 },
+  footer: { paddingTop: spacing.md },
   // As high as its content, unless there is no room for it.
-  scroll: { flexGrow: 0, flexShrink: 1 },
+  scroll: { flexGrow: 0, flexShrink: 1, marginHorizontal: -spacing.lg },
+  // Inside, so that a row that scrolls sideways goes to the edges of the sheet.
+  content: { paddingHorizontal: spacing.lg },
 }));

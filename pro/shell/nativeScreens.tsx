@@ -11,7 +11,7 @@
 import type { ComponentType } from 'react';
 
 import { ProMessagesScreen } from '@/messaging';
-import { TodayScreen } from '@/pro/agenda';
+import { AgendaScreen, TodayScreen } from '@/pro/agenda';
 import { RequestsScreen } from '@/pro/bookings';
 import { AvailabilityScreen } from '@/pro/business';
 import type { ProScreenProps } from '@/pro/kit';
@@ -27,7 +27,7 @@ export const PRO_NATIVE_SCREENS: ProScreens = {
   '/pro': ({ go, query }) => <TodayScreen go={go} toLink={query.lien === '1'} />,
   '/pro/inscription': ({ go }) => <TodayScreen go={go} />,
   '/pro/nouveau-mot-de-passe': ({ go }) => <TodayScreen go={go} />,
-  '/pro/agenda': plainPage('space.proAgenda'),
+  '/pro/agenda': ({ query }) => <AgendaScreen addOnOpen={query.ajout === '1'} />,
   '/pro/demandes': ({ go, query }) => (
     <RequestsScreen key={query.vue ?? ''} go={go} initialView={query.vue} />
   ),

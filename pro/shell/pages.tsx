@@ -22,7 +22,7 @@ export function ProAgendaPage() {
   return (
     <>
       <Stack.Screen options={{ title: t('tabs.bookings') }} />
-      <Agenda go={goFromStack} />
+      <Agenda />
     </>
   );
 }

@@ -438,6 +438,8 @@ export const TX = textTables({
     en: 'Price paid (DH)',
     es: 'Precio pagado (DH)',
   },
+  /** Stands in the empty field. */
+  currency: { fr: 'DH', ar: 'درهم', en: 'DH', es: 'DH' },
   method: { fr: 'Paiement', ar: 'الدفع', en: 'Payment', es: 'Pago' },
   methods: {
     cash: { fr: 'Espèces', ar: 'نقدًا', en: 'Cash', es: 'Efectivo' },

@@ -1,4 +1,5 @@
 import { useMemo, type Ref } from 'react';
+import { Platform } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
 import { encode } from 'uqr';
 
@@ -18,22 +19,18 @@ const MARGIN = 2;
 export function QrCode({ value, size, label, svgRef }: QrCodeProps) {
   const { path, side } = useMemo(() => drawModules(value), [value]);
   return (
-    <Svg
-      ref={svgRef}
-      role="img"
-      aria-label={label}
-      accessible
-      accessibilityRole="image"
-      accessibilityLabel={label}
-      width={size}
-      height={size}
-      viewBox={`0 0 ${side} ${side}`}
-    >
+    <Svg ref={svgRef} {...named(label)} width={size} height={size} viewBox={`0 0 ${side} ${side}`}>
       <Rect width={side} height={side} fill="#FFFFFF" />
       <Path d={path} fill="#000000" />
     </Svg>
   );
 }
+
+/** The drawing library hands its properties to a browser as they are, which knows only its own. */
+const named = (label: string): object =>
+  Platform.OS === 'web'
+    ? { role: 'img', 'aria-label': label }
+    : { accessible: true, accessibilityRole: 'image', accessibilityLabel: label };
 
 function drawModules(value: string) {
   const { data, size } = encode(value, { ecc: 'M', border: 0 });

@@ -39,7 +39,7 @@ export function Query<Data>({ query, children }: QueryProps<Data>) {
 }
 
 /** Earlier data is still better than none: it stays below. */
-function RefreshFailed({ error, onRetry }: { error: unknown; onRetry: () => void }) {
+export function RefreshFailed({ error, onRetry }: { error: unknown; onRetry: () => void }) {
   const { t } = useI18n();
   const errorMessage = useErrorMessage();
   return (

@@ -1,7 +1,7 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 
 import { AuthContext } from '@/account/session';
-import { dayLabels } from '@/client/booking/dayLabels';
+import { dayLabels } from '@/market/bookings/dayLabels';
 import { api, setDemoUser } from '@/core/api/backend';
 import type { CreateBookingInput, Profile, Quote } from '@/core/api/records';
 import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { DayStrip } from '@/client/booking/DayStrip';
 import { bookableDays } from '@/client/booking/bookableDays';
-import { dayLabels } from '@/client/booking/dayLabels';
+import { dayLabels } from '@/market/bookings/dayLabels';
 import { VisitNudge } from '@/market/catalogue/VisitNudge';
 import { spacing } from '@/core/domain/theme';
 import { formatTime } from '@/core/i18n/formatting';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { dayLabels } from '@/client/booking/dayLabels';
+import { dayLabels } from '@/market/bookings/dayLabels';
 import { spacing } from '@/core/domain/theme';
 import { formatDuration, formatTime } from '@/core/i18n/formatting';
 import { useI18n } from '@/core/i18n/I18nProvider';

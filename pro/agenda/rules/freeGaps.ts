@@ -1,5 +1,4 @@
-/** Minutes of the day, the end exclusive; 1440 is the day's end. */
-export type MinuteRange = readonly [start: number, end: number];
+import type { MinuteRange } from './minutes';
 
 const LEAST_GAP = 30;
 

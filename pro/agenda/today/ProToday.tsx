@@ -7,7 +7,7 @@ import { zonedDay } from '@/core/domain/brandTime';
 import { spacing } from '@/core/domain/theme';
 import { useDossier, useProBookings, useUrgentRequests } from '@/pro/kit';
 import { makeStyles } from '@/shell/theme';
-import { AppFooter, Query, Screen } from '@/shell/ui';
+import { AppFooter, RefreshFailed, Screen } from '@/shell/ui';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 import { useNow } from '@/shell/ui/useNow';
 
@@ -79,17 +79,10 @@ export function ProToday({ go, openAdd, onSwitchToClient, toLink }: ProTodayProp
       <View ref={content} style={styles.content}>
         <Greeting professional={file?.professional} now={now} />
         {(bookings.isError || blocks.isError) && (
-          <Query
-            query={{
-              isPending: false,
-              isError: true,
-              error: bookings.error ?? blocks.error,
-              data: all,
-              refetch: () => Promise.all([bookings.refetch(), blocks.refetch()]),
-            }}
-          >
-            {() => null}
-          </Query>
+          <RefreshFailed
+            error={bookings.error ?? blocks.error}
+            onRetry={() => void Promise.all([bookings.refetch(), blocks.refetch()])}
+          />
         )}
         <CallAlert go={go} />
         {file && <MissingParts dossier={file} go={go} />}

@@ -3,19 +3,17 @@ import { effectiveStatus } from '@/core/domain/bookingStatus';
 import { zonedDay, zonedMinutes } from '@/core/domain/brandTime';
 import { toMs } from '@/core/domain/instants';
 import { travelsToClients } from '@/core/domain/professionalKind';
-import { weekdayOf } from '@/core/domain/zonedTime';
 
 import {
   ACTIVE,
   dayBounds,
   freeGaps,
   itemsOf,
-  type AgendaItem,
+  minutesWithin,
+  openingsOf,
+  toMinutes,
   type DayRow,
-  type MinuteRange,
 } from '../rules';
-
-const DAY_END = 1440;
 
 /** Those that wait for an answer, the most urgent first. */
 export const requestsToAnswer = (
@@ -46,37 +44,19 @@ interface DayRecords {
 /** The whole of today: what is planned, and where there is still time. */
 export function todayRows({ bookings, blocks, dossier }: DayRecords, now: number): DayRow[] {
   const today = zonedDay(now);
-  const [dayStart, dayEnd] = dayBounds(today);
-  const startOf = ({ start }: AgendaItem) => zonedMinutes(Math.max(start, dayStart));
-  const endOf = ({ end }: AgendaItem) => (end >= dayEnd ? DAY_END : zonedMinutes(end));
-
+  const bounds = dayBounds(today);
   const items = itemsOf(today, bookings, blocks ?? [], ACTIVE, now);
   const free = blocks
     ? freeGaps(
-        openWindows(dossier, today),
-        items.map((item) => [startOf(item), endOf(item)] as const),
+        openingsOf(dossier, today).map(toMinutes),
+        items.map((item) => minutesWithin(item, bounds)),
         zonedMinutes(now),
       )
     : [];
   return [
-    ...items.map((item) => ({ key: item.key, at: startOf(item), item })),
+    ...items.map((item) => ({ key: item.key, at: minutesWithin(item, bounds)[0], item })),
     ...free.map((at) => ({ key: `free-${at}`, at, item: null })),
   ].sort((a, b) => a.at - b.at);
-}
-
-function openWindows(dossier: DayRecords['dossier'], day: string): MinuteRange[] {
-  if (!dossier || dossier.exceptions.includes(day)) return [];
-  return dossier.availability
-    .filter(({ weekday }) => weekday === weekdayOf(day))
-    .map(({ start_time, end_time }) => {
-      const [opens, closes] = [minuteOf(start_time), minuteOf(end_time)];
-      return [opens, closes > opens ? closes : DAY_END];
-    });
-}
-
-function minuteOf(clock: string): number {
-  const [hours = 0, minutes = 0] = clock.split(':').map(Number);
-  return hours * 60 + minutes;
 }
 
 export type MissingPart = 'availability' | 'service' | 'zones';

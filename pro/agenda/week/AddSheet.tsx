@@ -1,0 +1,201 @@
+import { useMemo, useState } from 'react';
+
+import type { AgendaBlockInput } from '@/core/api/records';
+import { zonedToUtc } from '@/core/domain/brandTime';
+import { MINUTE_MS } from '@/core/domain/instants';
+import type { Locale } from '@/core/domain/types';
+import { dayLabels } from '@/market/bookings/dayLabels';
+import { dhInputToCents, Sheet } from '@/pro/kit';
+import { DURATIONS } from '@/pro/texts';
+import { Button, Input, Notice, Segmented, T, useErrorMessage } from '@/shell/ui';
+import { useNow } from '@/shell/ui/useNow';
+
+import { addTimeOk, QUARTERS } from '../rules';
+import { useAgendaLang } from '../useAgendaLang';
+import type { AgendaClient } from './AgendaScreen';
+import { Choices } from './Choices';
+import { ChipStrip } from './ChipStrip';
+import { SheetPart } from './SheetPart';
+import { useAddEntry } from './useAddEntry';
+import { useOwnServices } from './useOwnServices';
+import { useTeam } from './useTeam';
+
+export interface AddRequest {
+  day: string;
+  /** "HH:MM" */
+  time: string;
+}
+
+export interface AddSheetProps {
+  request: AddRequest;
+  /** Whom the appointment is for. */
+  client?: AgendaClient;
+  onClose: () => void;
+  onAdded: (day: string) => void;
+}
+
+const LONGEST_LABEL = 80;
+/** Clients' names must not carry phone numbers. */
+const PHONE = /(\+?\d[\s.-]?){8,}/;
+
+/** An appointment taken outside the app, or time that nobody can book. */
+export function AddSheet({ request, client, onClose, onAdded }: AddSheetProps) {
+  const { tx, lang, money } = useAgendaLang();
+  const errorMessage = useErrorMessage();
+  const services = useOwnServices();
+  const team = useTeam().active;
+
+  const [kind, setKind] = useState<AgendaBlockInput['kind']>('appointment');
+  const [time, setTime] = useState(request.time);
+  const [minutes, setMinutes] = useState(60);
+  const [serviceId, setServiceId] = useState<string | null>(null);
+  const [price, setPrice] = useState('');
+  const [memberId, setMemberId] = useState<string | null>(null);
+  const [label, setLabel] = useState(client?.name ?? '');
+
+  const add = useAddEntry(() => onAdded(request.day));
+  const isAppointment = kind === 'appointment';
+  const priceCents = dhInputToCents(price);
+  const isPriceBad = isAppointment && Number.isNaN(priceCents);
+  const hasPhone = PHONE.test(label);
+
+  const submit = () => {
+    if (add.isPending) return;
+    const start = zonedToUtc(request.day, time);
+    add.mutate({
+      start: new Date(start).toISOString(),
+      end: new Date(start + minutes * MINUTE_MS).toISOString(),
+      kind,
+      label: label.trim().slice(0, LONGEST_LABEL),
+      clientId: isAppointment ? (client?.id ?? null) : null,
+      serviceId: isAppointment ? serviceId : null,
+      priceCents: isAppointment ? priceCents : null,
+      teamMemberId: team.some(({ id }) => id === memberId) ? memberId : null,
+    });
+  };
+
+  return (
+    <Sheet
+      visible
+      maxHeight="92%"
+      title={tx.addTitle}
+      closeLabel={tx.cancel}
+      onClose={onClose}
+      footer={
+        <Button
+          icon="checkmark"
+          title={`${tx.add} · ${time}`}
+          disabled={hasPhone || isPriceBad}
+          disabledReason={tx.addWhy}
+          loading={add.isPending}
+          onPress={submit}
+        />
+      }
+    >
+      <SheetPart hint={tx.addHelp}>
+        <Segmented
+          label={tx.addTitle}
+          items={[
+            { value: 'appointment', label: tx.kindAppointment, icon: 'person-outline' },
+            { value: 'block', label: tx.kindBlock, icon: 'remove-circle-outline' },
+          ]}
+          value={kind}
+          onChange={setKind}
+        />
+      </SheetPart>
+      <SheetPart title={tx.day}>
+        <T variant="bodyStrong">{dayLabels.full(request.day, lang)}</T>
+      </SheetPart>
+      <SheetPart title={tx.start}>
+        <StartTimes day={request.day} minutes={minutes} time={time} onChange={setTime} />
+      </SheetPart>
+      <SheetPart title={tx.duration}>
+        <Choices
+          label={tx.duration}
+          choices={durationsIn(lang)}
+          chosen={minutes}
+          onChange={setMinutes}
+        />
+      </SheetPart>
+      {isAppointment && services.length > 0 && (
+        <>
+          <SheetPart title={tx.service}>
+            <Choices
+              inOneRow
+              label={tx.service}
+              choices={[
+                { value: null, label: '—' },
+                ...services.map((service) => ({
+                  value: service.id,
+                  label: `${service.label} · ${money(service.price)}`,
+                })),
+              ]}
+              chosen={serviceId}
+              onChange={setServiceId}
+            />
+          </SheetPart>
+          <Input
+            label={tx.price}
+            hint={tx.priceHelp}
+            error={isPriceBad ? tx.priceBad : undefined}
+            value={price}
+            onChangeText={setPrice}
+            keyboardType="decimal-pad"
+            maxLength={10}
+          />
+        </>
+      )}
+      {team.length > 0 && (
+        <SheetPart title={tx.who} hint={tx.whoHelp}>
+          <Choices
+            inOneRow
+            label={tx.who}
+            choices={[
+              { value: null, label: tx.wholeSalon },
+              ...team.map(({ id, name }) => ({ value: id, label: name })),
+            ]}
+            chosen={memberId}
+            onChange={setMemberId}
+          />
+        </SheetPart>
+      )}
+      <Input
+        label={tx.label}
+        hint={tx.labelHint}
+        error={hasPhone ? tx.labelHint : undefined}
+        value={label}
+        onChangeText={setLabel}
+        maxLength={LONGEST_LABEL}
+      />
+      {add.isError && <Notice tone="danger" text={errorMessage(add.error)} />}
+    </Sheet>
+  );
+}
+
+interface StartTimesProps {
+  day: string;
+  minutes: number;
+  time: string;
+  onChange: (time: string) => void;
+}
+
+/** Those at which the entry would already be over can't be chosen. */
+function StartTimes({ day, minutes, time, onChange }: StartTimesProps) {
+  const { tx } = useAgendaLang();
+  const now = useNow();
+  const open = useMemo(
+    () => new Set(QUARTERS.filter((quarter) => addTimeOk(day, quarter, minutes, now))),
+    [day, minutes, now],
+  );
+  return (
+    <ChipStrip label={tx.start} values={QUARTERS} chosen={time} open={open} onChange={onChange} />
+  );
+}
+
+const LANGUAGES: readonly Locale[] = ['fr', 'ar', 'en', 'es'];
+
+const durationsIn = (lang: Locale) =>
+  DURATIONS.map(([value, ...labels]) => ({
+    value,
+    label: labels[LANGUAGES.indexOf(lang)] ?? labels[0],
+  }));

@@ -1,0 +1,6 @@
+/**
+ * The screens that stand above the professionals' space, with the app's own header; the routes of
+ * `pro-espace/` show them.
+ */
+export { AgendaScreen } from '@/pro/agenda';
+export { ProBookingDetailScreen } from '@/pro/bookings';
