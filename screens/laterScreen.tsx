@@ -10,6 +10,7 @@ const subjects = {
   discovery: () => import('@/client/discovery/screens'),
   booking: () => import('@/client/booking/screens'),
   urgent: () => import('@/client/urgent/screens'),
+  trip: () => import('@/client/trip/screens'),
   messaging: () => import('@/messaging/screens'),
   account: () => import('@/account/screens'),
   auth: () => import('@/shell/auth/screens'),

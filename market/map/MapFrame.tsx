@@ -4,7 +4,7 @@ import { Platform, View, type ViewProps } from 'react-native';
 import { radius } from '@/core/domain/theme';
 import { makeStyles } from '@/shell/theme';
 
-export const PICKER_MAP_HEIGHT = 260;
+export const MAP_HEIGHT = 260;
 
 export interface MapFrameProps extends Omit<ViewProps, 'children' | 'style' | 'onLayout'> {
   /** Given the map's width, which is 0 before the first layout. */
@@ -30,7 +30,7 @@ const useStyles = makeStyles((colors) => ({
   frame: {
     // In a browser left is always left, and react-native-web refuses this style.
     ...(Platform.OS !== 'web' && { direction: 'ltr' }),
-    height: PICKER_MAP_HEIGHT,
+    height: MAP_HEIGHT,
     overflow: 'hidden',
     borderWidth: 1,
     borderColor: colors.border,

@@ -8,7 +8,7 @@ import { Pressable, T } from '@/shell/ui';
 
 import { CenterPin } from './CenterPin';
 import { MapCredit } from './MapCredit';
-import { PICKER_MAP_HEIGHT, MapFrame } from './MapFrame';
+import { MAP_HEIGHT, MapFrame } from './MapFrame';
 import { mapKeys } from './mapKeys';
 import { MapScale } from './MapScale';
 import { MapTiles } from './MapTiles';
@@ -48,9 +48,9 @@ export function PickerMap({ center, zoom, onZoom, onMove, label }: PickerMapProp
           <MapTiles
             view={{
               left: middle.x - offset.dx - width / 2,
-              top: middle.y - offset.dy - PICKER_MAP_HEIGHT / 2,
+              top: middle.y - offset.dy - MAP_HEIGHT / 2,
               width,
-              height: PICKER_MAP_HEIGHT,
+              height: MAP_HEIGHT,
               zoom,
             }}
           />

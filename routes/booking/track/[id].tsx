@@ -1,5 +1,10 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { useLocalSearchParams } from 'expo-router';
+
+import { laterScreen } from '@/screens/laterScreen';
+
+const TrackArrivalScreen = laterScreen('trip', 'TrackArrivalScreen');
 
 export default function TrackArrivalRoute() {
-  return <ScreenInProgress title="trip.title" />;
+  const { id } = useLocalSearchParams<{ id: string }>();
+  return <TrackArrivalScreen key={id} id={id} />;
 }
