@@ -19,8 +19,8 @@ export function AccentSwitch({ value, onChange, label, disabled = false }: Accen
       onValueChange={onChange}
       trackColor={{ true: colors.accent, false: colors.borderStrong }}
       ios_backgroundColor={colors.borderStrong}
-      thumbColor={colors.surface}
-      {...(Platform.OS === 'web' && browserThumb(colors.surface))}
+      thumbColor={colors.textOnButton}
+      {...(Platform.OS === 'web' && browserThumb(colors.textOnButton))}
     />
   );
 }

@@ -34,6 +34,8 @@ export function SelectField<Value extends string | null>({
 }: SelectFieldProps<Value>) {
   const styles = useStyles();
   const [isOpen, setIsOpen] = useState(false);
+  // A page may hold hundreds of these: their options wait until somebody asks for them.
+  const [wasOpened, setWasOpened] = useState(false);
   const chosen = options.find((option) => option.value === value)?.label ?? '';
 
   return (
@@ -42,7 +44,10 @@ export function SelectField<Value extends string | null>({
       <Pressable
         role="button"
         aria-label={`${label} : ${chosen}`}
-        onPress={() => setIsOpen(true)}
+        onPress={() => {
+          setWasOpened(true);
+          setIsOpen(true);
+        }}
         style={({ pressed }) => [styles.box, pressed && styles.boxPressed]}
       >
         <T numberOfLines={2} style={styles.text}>
@@ -51,32 +56,34 @@ export function SelectField<Value extends string | null>({
         <Icon name="chevron-down" size={18} color="textMuted" />
       </Pressable>
 
-      <Sheet
-        visible={isOpen}
-        title={label}
-        closeLabel={closeLabel}
-        onClose={() => setIsOpen(false)}
-      >
-        <View role="radiogroup" aria-label={label}>
-          {options.map((option, index) => (
-            <Fragment key={index}>
-              {option.group && option.group !== options[index - 1]?.group && (
-                <T variant="caption" color="textMuted" role="heading" style={styles.group}>
-                  {option.group}
-                </T>
-              )}
-              <Option
-                label={option.label}
-                isChosen={option.value === value}
-                onPress={() => {
-                  onChange(option.value);
-                  setIsOpen(false);
-                }}
-              />
-            </Fragment>
-          ))}
-        </View>
-      </Sheet>
+      {wasOpened && (
+        <Sheet
+          visible={isOpen}
+          title={label}
+          closeLabel={closeLabel}
+          onClose={() => setIsOpen(false)}
+        >
+          <View role="radiogroup" aria-label={label}>
+            {options.map((option, index) => (
+              <Fragment key={index}>
+                {option.group && option.group !== options[index - 1]?.group && (
+                  <T variant="caption" color="textMuted" role="heading" style={styles.group}>
+                    {option.group}
+                  </T>
+                )}
+                <Option
+                  label={option.label}
+                  isChosen={option.value === value}
+                  onPress={() => {
+                    onChange(option.value);
+                    setIsOpen(false);
+                  }}
+                />
+              </Fragment>
+            ))}
+          </View>
+        </Sheet>
+      )}
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { buildPriceImport, type PriceImport } from '@/core/domain/priceList/priceImport';
-import { parseCsv } from '@/core/domain/priceList/priceListCsv';
+import { detectColumns } from '@/core/domain/priceList/priceListColumns';
+import { parseCsv, type PriceListRows } from '@/core/domain/priceList/priceListCsv';
 import { parsePriceListText } from '@/core/domain/priceList/priceListText';
 import type { Category, Service } from '@/core/domain/types';
 
@@ -9,7 +10,32 @@ export function pastedTable(
   services: readonly Service[],
   categories: readonly Category[],
 ): PriceImport {
-  const table = buildPriceImport(parseCsv(text), services, categories);
+  const table = buildPriceImport(tableRows(text), services, categories);
   if (table.columns && table.lines.length > 0) return table;
   return buildPriceImport(parsePriceListText(text), services, categories);
+}
+
+/** Takes the place of a comma that parts no cells. */
+const STAND_IN = '\uE000';
+
+function tableRows(text: string): PriceListRows {
+  const rows = parseCsv(text);
+  // Titles above the columns leave no doubt about what parts them.
+  if (detectColumns(rows)?.headerRow) return rows;
+  const kept = text.split('\n').map(keepAmounts).join('\n');
+  return parseCsv(kept).map((cells) => cells.map((cell) => cell.replaceAll(STAND_IN, ',')));
+}
+
+/** "Brushing 80,75" is one cell, or 75 would be the price. "Coupe,30,80" and "Soin 1h30,250" part. */
+function keepAmounts(line: string): string {
+  const [first = '', ...parts] = line.split(',');
+  const cells = [first];
+  for (const part of parts) {
+    const cell = cells.at(-1) ?? '';
+    const isAmount =
+      /^\d/.test(part) && /(?:^|[^\dh])\d+$/i.test(cell.slice(-12)) && /\p{L}/u.test(cell);
+    if (isAmount) cells[cells.length - 1] = cell + STAND_IN + part;
+    else cells.push(part);
+  }
+  return cells.join(',');
 }

@@ -31,5 +31,5 @@ export function useFlash(): Flash {
   const ok = useCallback((text: string) => setMessage({ text, tone: 'success' }), []);
   const fail = useCallback((text: string) => setMessage({ text, tone: 'danger' }), []);
 
-  return { view: message && <Notice {...message} icon={ICONS[message.tone]} />, ok, fail };
+  return { view: message && <Notice announce {...message} icon={ICONS[message.tone]} />, ok, fail };
 }

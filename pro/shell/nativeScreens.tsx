@@ -4,7 +4,7 @@
  * shows a plain page.
  *
  *   '/pro/caisse': CashScreen,
- *   '/pro/prestations': ({ go, query }) => <ServicesScreen go={go} toPlace={query.lieu === '1'} />,
+ *   '/pro/prestations': ({ query }) => <ServicesScreen toPlace={query.lieu === '1'} />,
  *
  * Import it the ordinary way: all of this loads when somebody enters the space, see `proCode.ts`.
  */
@@ -15,6 +15,7 @@ import { AgendaScreen, TodayScreen } from '@/pro/agenda';
 import { RequestsScreen } from '@/pro/bookings';
 import { AvailabilityScreen } from '@/pro/business';
 import type { ProScreenProps } from '@/pro/kit';
+import { ServicesScreen } from '@/pro/services';
 import { SettingsScreen } from '@/pro/menu';
 import { accountText } from '@/pro/texts';
 
@@ -34,7 +35,7 @@ export const PRO_NATIVE_SCREENS: ProScreens = {
   '/pro/messages': () => <ProMessagesScreen />,
   '/pro/caisse': plainMenuPage('cash'),
   '/pro/revenus': plainMenuPage('earnings'),
-  '/pro/prestations': plainMenuPage('services'),
+  '/pro/prestations': ({ query }) => <ServicesScreen toPlace={query.lieu === '1'} />,
   '/pro/profil': plainMenuPage('profile'),
   '/pro/equipe': plainMenuPage('team'),
   '/pro/disponibilites': AvailabilityScreen,

@@ -5,7 +5,7 @@ import { View, type ScrollView } from 'react-native';
 import { useSettings } from '@/market/settings/useSettings';
 import { zonedDay } from '@/core/domain/brandTime';
 import { spacing } from '@/core/domain/theme';
-import { useDossier, useProBookings, useUrgentRequests } from '@/pro/kit';
+import { useDossier, useProBookings, useScrollOnce, useUrgentRequests } from '@/pro/kit';
 import { makeStyles } from '@/shell/theme';
 import { AppFooter, RefreshFailed, Screen } from '@/shell/ui';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
@@ -30,7 +30,6 @@ import { SpaceSwitch } from './SpaceSwitch';
 import { nextAppointment, requestsToAnswer, todayRows } from './todayRules';
 import { TodoCard } from './TodoCard';
 import { UrgentBanner } from './UrgentBanner';
-import { useScrollOnce } from './useScrollOnce';
 
 export interface ProTodayProps {
   go: (href: string) => void;

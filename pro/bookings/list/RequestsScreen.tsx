@@ -8,14 +8,13 @@ import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 import { useNow } from '@/shell/ui/useNow';
 
 import { achievedText } from '../achievedText';
-import { useMySeries, useProBookings, useUrgentRequests } from '@/pro/kit';
+import { useMySeries, useProBookings, useRowsOnScroll, useUrgentRequests } from '@/pro/kit';
 import { useProAction, type RunProAction } from '../useProAction';
 import { useProLang } from '../useProLang';
 import { AnswerRules } from './AnswerRules';
 import { RequestList, type Achieved } from './RequestList';
 import { inView, toView } from './requestViews';
 import { UrgentRequests } from './UrgentRequests';
-import { useRowsOnScroll } from './useRowsOnScroll';
 import { ViewChips } from './ViewChips';
 
 export interface RequestsScreenProps {

@@ -51,7 +51,7 @@ const useStyles = makeStyles((colors) => ({
     height: 8,
     overflow: 'hidden',
     borderRadius: radius.pill,
-    backgroundColor: colors.surfaceMuted,
+    backgroundColor: colors.border,
   },
   block: { position: 'absolute', top: 0, bottom: 0, backgroundColor: colors.accent },
 }));

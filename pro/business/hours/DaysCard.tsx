@@ -43,11 +43,13 @@ export function DaysCard({ state, edit }: DaysCardProps) {
               <View style={styles.bar}>
                 <DayBar h={isOpen ? hoursOf(state, weekday) : null} rtl={rtl} />
               </View>
-              <Badge
-                label={isOpen ? t.open : t.closed}
-                tone={isOpen ? 'success' : 'neutral'}
-                icon={isOpen ? 'checkmark' : 'close'}
-              />
+              <View>
+                <Badge
+                  label={isOpen ? t.open : t.closed}
+                  tone={isOpen ? 'success' : 'neutral'}
+                  icon={isOpen ? 'checkmark' : 'close'}
+                />
+              </View>
             </Press>
           );
         })}

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-interface RowsOnScroll {
+export interface RowsOnScroll {
   count: number;
   onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 }

@@ -1,0 +1,182 @@
+import { useMemo, useRef, type ComponentType, type RefObject } from 'react';
+import { StyleSheet, View, type ScrollView } from 'react-native';
+
+import type { ProDossier } from '@/core/api/records';
+import { travelsToClients } from '@/core/domain/professionalKind';
+import { elevation, radius, spacing } from '@/core/domain/theme';
+import {
+  PageHeader,
+  useDossier,
+  useFlash,
+  usePro,
+  useRowsOnScroll,
+  useScrollOnce,
+  type Flash,
+} from '@/pro/kit';
+import { layoutText } from '@/pro/texts';
+import { Gap, Notice, Query, Screen, T } from '@/shell/ui';
+import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
+
+import { PasteImport } from '../import/PasteImport';
+import { Offers } from '../offers/Offers';
+import { OwnServices } from '../own/OwnServices';
+import { CategoryPanel } from './CategoryPanel';
+import { PriceRule } from './PriceRule';
+import { activeServiceIds, isListable, offersPlace } from './serviceList';
+import { usePriceCatalog, type PriceCatalog } from './usePriceCatalog';
+
+/** Where the professional works; the panels come from whoever opens the screen. */
+type PlacePanel = ComponentType<{ dossier: ProDossier; flash: Flash }>;
+
+export interface ServicesScreenProps {
+  /** Opens on the place of practice. */
+  toPlace: boolean;
+  TravelZones?: PlacePanel;
+  PracticePlace?: PlacePanel;
+}
+
+/** What clients can book, and at which price. */
+export function ServicesScreen(props: ServicesScreenProps) {
+  const { tx } = usePro();
+  const dossier = useDossier();
+  const catalog = usePriceCatalog();
+  const pull = usePullToRefresh(dossier.refetch);
+  const scroll = useRef<ScrollView>(null);
+  const rows = useRowsOnScroll(20);
+  const flash = useFlash();
+  return (
+    <View style={styles.screen}>
+      <Screen {...pull} scrollRef={scroll} onScroll={rows.onScroll}>
+        <Query query={dossier}>
+          {(file) =>
+            file ? (
+              <Query query={catalog}>
+                {(all) => (
+                  <PriceList
+                    {...props}
+                    dossier={file}
+                    catalog={all}
+                    scroll={scroll}
+                    importedRows={rows.count}
+                    flash={flash}
+                  />
+                )}
+              </Query>
+            ) : (
+              <Notice tone="danger" text={tx.services.notFound} />
+            )
+          }
+        </Query>
+      </Screen>
+      {/* The list is long: what was saved is said wherever the reader is. */}
+      {flash.view && <View style={styles.flash}>{flash.view}</View>}
+    </View>
+  );
+}
+
+interface PriceListProps extends ServicesScreenProps {
+  dossier: ProDossier;
+  catalog: PriceCatalog;
+  scroll: RefObject<ScrollView | null>;
+  importedRows: number;
+  flash: Flash;
+}
+
+function PriceList(props: PriceListProps) {
+  const { dossier, catalog, scroll, importedRows, flash, toPlace } = props;
+  const { TravelZones, PracticePlace } = props;
+  const { tx, locale, money } = usePro();
+  const { professional } = dossier;
+  const { id, kind, base_latitude, travel_radius_km, salon_latitude } = professional;
+  const isSalon = kind === 'salon';
+
+  const { categories, services } = catalog;
+  const mine = useMemo(
+    () => new Map(dossier.services.map((offer) => [offer.service_id, offer])),
+    [dossier.services],
+  );
+  const active = useMemo(() => activeServiceIds(dossier.services), [dossier.services]);
+  const listed = useMemo(
+    () => services.filter((service) => isListable(service, kind, active)),
+    [services, kind, active],
+  );
+  const offered = services.filter(
+    (service) => !service.owner_professional_id && active.has(service.id),
+  );
+
+  const content = useRef<View>(null);
+  const place = useRef<View>(null);
+  const showsPlace = (kind ?? 'home') === 'home' && offersPlace(services, active);
+  useScrollOnce(scroll, content, place, toPlace && showsPlace && PracticePlace !== undefined);
+
+  return (
+    <View ref={content}>
+      <PageHeader
+        title={isSalon ? tx.services.salonTitle : tx.services.title}
+        subtitle={isSalon ? tx.services.salonSubtitle : tx.services.subtitle}
+      />
+      <PriceRule kind={kind} />
+      {TravelZones && travelsToClients(kind) && (
+        <TravelZones key={`${base_latitude}-${travel_radius_km}`} dossier={dossier} flash={flash} />
+      )}
+      {PracticePlace && showsPlace && (
+        <View ref={place}>
+          <PracticePlace key={salon_latitude} dossier={dossier} flash={flash} />
+        </View>
+      )}
+      <T variant="title" role="heading">
+        {layoutText(locale).myServices}
+      </T>
+      <Gap />
+      {categories.map((category) => {
+        const own = listed.filter((service) => service.category_id === category.id);
+        return own.length > 0 ? (
+          <CategoryPanel
+            key={category.id}
+            category={category}
+            services={own}
+            dossier={dossier}
+            flash={flash}
+          />
+        ) : null;
+      })}
+      <PasteImport
+        proId={id}
+        services={listed}
+        categories={categories}
+        mine={mine}
+        flash={flash}
+        shownRows={importedRows}
+      />
+      <Offers
+        proId={id}
+        categories={categories}
+        services={services}
+        mine={active}
+        money={money}
+        flash={flash}
+      />
+      <OwnServices
+        proId={id}
+        categories={categories.filter((category) =>
+          offered.some((service) => service.category_id === category.id),
+        )}
+        money={money}
+        flash={flash}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  flash: {
+    position: 'absolute',
+    top: spacing.sm,
+    start: spacing.lg,
+    end: spacing.lg,
+    borderRadius: radius.lg,
+    pointerEvents: 'none',
+    ...elevation.card,
+  },
+});

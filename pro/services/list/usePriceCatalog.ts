@@ -1,0 +1,33 @@
+import { useMemo } from 'react';
+
+import type { Category, Service } from '@/core/domain/types';
+import { useCatalogCategories, useCatalogServices, useSignupCatalog } from '@/pro/kit';
+import type { QueryState } from '@/shell/ui';
+
+export interface PriceCatalog {
+  categories: readonly Category[];
+  services: readonly Service[];
+}
+
+/** What can be priced: the catalogue, then the trades that clients do not see yet. */
+export function usePriceCatalog(): QueryState<PriceCatalog> {
+  const categories = useCatalogCategories();
+  const services = useCatalogServices();
+  const signup = useSignupCatalog();
+  const data = useMemo(
+    () =>
+      categories.data &&
+      services.data && {
+        categories: [...categories.data, ...signup.categories],
+        services: [...services.data, ...signup.services],
+      },
+    [categories.data, services.data, signup],
+  );
+  return {
+    isPending: categories.isPending || services.isPending,
+    isError: categories.isError || services.isError,
+    error: services.error ?? categories.error,
+    data,
+    refetch: () => Promise.all([categories.refetch(), services.refetch()]),
+  };
+}

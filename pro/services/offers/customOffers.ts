@@ -1,0 +1,69 @@
+import type { SupabaseClient } from '@supabase/supabase-js';
+
+import { supabase } from '@/core/api/backend';
+import { ApiError } from '@/core/domain/errors';
+
+/** A professional's own package under a service of the catalogue. The team checks it first. */
+export interface CustomOffer {
+  id: string;
+  parent_service_id: string;
+  title: string;
+  description: string;
+  price_cents: number;
+  status: 'pending' | 'approved' | 'rejected' | 'withdrawn';
+  reject_reason: string | null;
+}
+
+export type CustomOfferInput = Pick<
+  CustomOffer,
+  'parent_service_id' | 'title' | 'description' | 'price_cents'
+>;
+
+export interface CustomOffersApi {
+  /** Withdrawn ones too, the newest first. */
+  list: (proId: string) => Promise<CustomOffer[]>;
+  create: (proId: string, input: CustomOfferInput) => Promise<void>;
+  /** Sends it back to the team, whatever they had said. */
+  update: (proId: string, id: string, input: CustomOfferInput) => Promise<void>;
+  withdraw: (proId: string, id: string) => Promise<void>;
+}
+
+const COLUMNS = 'id, parent_service_id, title, description, price_cents, status, reject_reason';
+
+export function customOffers(client: SupabaseClient): CustomOffersApi {
+  const offers = () => client.from('professional_offers');
+
+  const change = async (proId: string, id: string, fields: object) => {
+    const { data } = await offers()
+      .update(fields)
+      .eq('id', id)
+      .eq('professional_id', proId)
+      .select('id')
+      .throwOnError();
+    // The service finds nothing wrong in a change that reached no row.
+    if (data.length === 0) throw new ApiError('NOT_FOUND');
+  };
+
+  return {
+    list: async (proId) => {
+      const { data } = await offers()
+        .select(COLUMNS)
+        .eq('professional_id', proId)
+        .not('parent_service_id', 'is', null)
+        .order('created_at', { ascending: false })
+        .overrideTypes<CustomOffer[], { merge: false }>()
+        .throwOnError();
+      return data;
+    },
+    create: async (proId, input) => {
+      await offers()
+        .insert({ ...input, status: 'pending', professional_id: proId })
+        .throwOnError();
+    },
+    update: (proId, id, input) => change(proId, id, { ...input, status: 'pending' }),
+    withdraw: (proId, id) => change(proId, id, { status: 'withdrawn' }),
+  };
+}
+
+/** Null without the hosted service. */
+export const customOffersApi = supabase && customOffers(supabase);
