@@ -46,6 +46,7 @@ export function BookingDetailScreen({ id, signaler, moved, at }: BookingDetailSc
               <BookingDetailProvider
                 bundle={bundle}
                 closure={closure}
+                isVisible={isVisible}
                 startsWithReport={signaler === '1'}
                 scrollRef={scroll}
               >

@@ -14,6 +14,7 @@ import {
   MAX_EXTRA_DESCRIPTION,
   type TypedExtra,
 } from './extraRules';
+import { storeExtraPhoto } from './storeExtraPhoto';
 
 /** Proposes extra work and its price to the client. */
 export function ExtraForm() {
@@ -78,6 +79,6 @@ export function ExtraForm() {
 
 async function proposeExtra(bookingId: string, typed: TypedExtra, photos: readonly UploadFile[]) {
   const paths: string[] = [];
-  for (const photo of photos) paths.push(await api.pro.uploadExtraPhoto(photo));
+  for (const photo of photos) paths.push(await storeExtraPhoto(photo));
   return api.pro.proposeExtra(extraInput(bookingId, typed, paths));
 }
