@@ -9,12 +9,8 @@ import {
 import { View } from 'react-native';
 import type WebView from 'react-native-webview';
 
-import { optionalModule } from './optionalModule';
+import { NativeWebView as Native } from './nativeWebView';
 import type { WebPage as WebPageComponent } from './types';
-
-const Native = optionalModule(
-  () => (require('react-native-webview') as typeof import('react-native-webview')).WebView,
-);
 
 /** Safe inside a script, also for the line ends that only texts may hold. */
 const asScript = (text: string) =>

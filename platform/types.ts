@@ -1,6 +1,6 @@
 /** What the pairs `x.ts` (phones) and `x.web.ts` (browsers) of this folder have in common. */
 
-import type { ReactNode, Ref } from 'react';
+import type { ComponentType, ReactNode, Ref } from 'react';
 import type { HostInstance, View } from 'react-native';
 
 import type { GeoPoint } from '@/core/domain/types';
@@ -320,3 +320,6 @@ export interface SystemCalls {
 export interface AppLinks {
   listen: (listener: (link: string) => void) => void;
 }
+
+/** Plays a video with the platform's own controls, and begins at once. */
+export type VideoFrame = ComponentType<{ address: string }>;

@@ -1,8 +1,15 @@
-import type { ComponentType } from 'react';
+import { useIsFocused } from 'expo-router';
+import { View } from 'react-native';
 
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { Loading, Screen } from '@/shell/ui';
+import { ErrorState } from '@/shell/ui/ErrorState';
 
-import type { ChatRole } from '../useChatBooking';
+import { ChatMissing } from '../ChatMissing';
+import { isBookingMissing } from '../isBookingMissing';
+import { useChatBooking, type ChatRole } from '../useChatBooking';
+import { ChatTopBar } from './ChatTopBar';
+import { OpenChat } from './OpenChat';
+import { useThread } from './useThread';
 
 export interface BookingChatProps {
   /** Of the booking. */
@@ -11,6 +18,34 @@ export interface BookingChatProps {
   role: ChatRole;
 }
 
-export const BookingChat: ComponentType<BookingChatProps> = () => (
-  <ScreenInProgress title="chat.title" />
-);
+/** The chat of one booking, the same for both sides. */
+export function BookingChat({ id, role }: BookingChatProps) {
+  const isVisible = useIsFocused();
+  const booking = useChatBooking(id, role);
+  const thread = useThread(id, isVisible);
+
+  const isMissing = isBookingMissing(booking) || isBookingMissing(thread.query);
+  if (booking.data && thread.query.data && !isMissing) {
+    return <OpenChat chat={booking.data} role={role} thread={thread} isVisible={isVisible} />;
+  }
+
+  const error = booking.error ?? thread.query.error;
+  const retry = () => {
+    void booking.refetch();
+    void thread.query.refetch();
+  };
+  return (
+    <View style={{ flex: 1 }}>
+      <ChatTopBar />
+      <Screen>
+        {isMissing ? (
+          <ChatMissing role={role} icon="chatbubbles-outline" />
+        ) : error ? (
+          <ErrorState error={error} onRetry={retry} />
+        ) : (
+          <Loading />
+        )}
+      </Screen>
+    </View>
+  );
+}

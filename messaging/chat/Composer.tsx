@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { radius, spacing } from '@/core/domain/theme';
+import { useI18n } from '@/core/i18n/I18nProvider';
+import { makeStyles } from '@/shell/theme';
+import { chatPhotosAvailable } from '@/shell/ui';
+import { useKeyboardOpen } from '@/shell/ui/useKeyboardOpen';
+
+import { useChat } from './ChatContext';
+import { ComposerNotices } from './ComposerNotices';
+import { MessageField, SendButton } from './MessageField';
+import { QuickReplies } from './QuickReplies';
+import { SafetyBanner } from './SafetyBanner';
+import { ToolButton } from './ToolButton';
+import { ToolSheet, type OpenSheet } from './ToolSheet';
+import type { useQuickReplies } from './useQuickReplies';
+import type { useSafetyBanner } from './useSafetyBanner';
+import { useSendLocation } from './useSendLocation';
+import { useSendMedia } from './useSendMedia';
+
+export interface ComposerProps {
+  text: string;
+  onChangeText: (text: string) => void;
+  onSend: () => void;
+  isSending: boolean;
+  error: Error | null;
+  safety: ReturnType<typeof useSafetyBanner>;
+  quick: ReturnType<typeof useQuickReplies>;
+}
+
+export function Composer({
+  text,
+  onChangeText,
+  onSend,
+  isSending,
+  error,
+  safety,
+  quick,
+}: ComposerProps) {
+  const { t } = useI18n();
+  const styles = useStyles();
+  const { booking, peer, role, rules } = useChat();
+  const isTyping = useKeyboardOpen();
+  const media = useSendMedia(booking.id);
+  const location = useSendLocation(booking.id);
+  const [sheet, setSheet] = useState<OpenSheet>(null);
+  const [hasTriedLockedTool, setTriedLockedTool] = useState(false);
+
+  const hasPhotos = chatPhotosAvailable();
+  const tool = {
+    isBusy: media.isSending || location.isSending,
+    onLocked: () => setTriedLockedTool(true),
+  };
+  const showsSafety = safety.state === 'forced' || (safety.state === 'open' && !isTyping);
+  return (
+    <View style={styles.composer}>
+      {showsSafety && (
+        <SafetyBanner role={role} isForced={safety.state === 'forced'} onClose={safety.close} />
+      )}
+      <ComposerNotices
+        textError={error}
+        media={media}
+        location={location}
+        hasTriedLockedTool={hasTriedLockedTool}
+      />
+      {role === 'professional' && rules.canShareLocation && text === '' && (
+        <QuickReplies replies={quick.replies} onPick={onChangeText} onDismiss={quick.dismiss} />
+      )}
+      <View style={styles.row}>
+        <ToolButton
+          {...tool}
+          icon="add-circle-outline"
+          size={26}
+          label={t('chat.moreOptions')}
+          isUnlocked={rules.canShareLocation}
+          onPress={() => setSheet('more')}
+        />
+        <View style={styles.pill}>
+          {hasPhotos && (
+            <ToolButton
+              {...tool}
+              icon="camera-outline"
+              size={24}
+              label={t('chat.cameraWhat')}
+              isUnlocked={rules.canSendMedia}
+              onPress={() => setSheet('camera')}
+            />
+          )}
+          <MessageField name={peer.name} value={text} onChange={onChangeText} />
+          {text.trim() !== '' || isSending ? (
+            <SendButton isSending={isSending} onPress={onSend} />
+          ) : (
+            hasPhotos && (
+              <ToolButton
+                {...tool}
+                icon="images-outline"
+                size={24}
+                label={t('chat.galleryMedia')}
+                isUnlocked={rules.canSendMedia}
+                onPress={() => media.sendMedia('gallery')}
+              />
+            )
+          )}
+        </View>
+      </View>
+      <ToolSheet
+        open={sheet}
+        onClose={() => setSheet(null)}
+        sendMedia={media.sendMedia}
+        sendLocation={() => void location.sendLocation()}
+      />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  composer: { gap: spacing.sm },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.xs },
+  pill: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    borderWidth: 1,
+    borderColor: colors.border,
+    borderRadius: radius.xl + 2,
+    backgroundColor: colors.surface,
+  },
+}));

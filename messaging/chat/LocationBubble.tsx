@@ -1,0 +1,41 @@
+import { Linking, StyleSheet } from 'react-native';
+
+import { settings } from '@/core/domain/settings';
+import { useI18n } from '@/core/i18n/I18nProvider';
+import { Press, T } from '@/shell/ui';
+
+import { Bubble } from './Bubble';
+import type { MessageProps } from './MessageRow';
+import { Reportable } from './Reportable';
+
+export function LocationBubble({ message, own, meta }: MessageProps) {
+  const { t } = useI18n();
+  const { latitude, longitude } = message;
+  const color = own ? 'textOnButton' : 'text';
+  const isErased = typeof latitude !== 'number' || typeof longitude !== 'number';
+  const open = () =>
+    void Linking.openURL(
+      `https://${settings.hosts.google}/maps/search/?api=1&query=${latitude},${longitude}`,
+    ).catch(() => {});
+  return (
+    <Reportable message={message}>
+      <Bubble own={own} meta={meta}>
+        {isErased ? (
+          <T color={color}>📍 {t('chat.locationErased')}</T>
+        ) : (
+          <Press role="link" onPress={open}>
+            <T color={color}>
+              📍 {t('chat.locationShared')}
+              {'\n'}
+              <T color={color} style={styles.link}>
+                {t('chat.openMap')}
+              </T>
+            </T>
+          </Press>
+        )}
+      </Bubble>
+    </Reportable>
+  );
+}
+
+const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });

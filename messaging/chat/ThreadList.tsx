@@ -1,0 +1,106 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+
+import { spacing } from '@/core/domain/theme';
+import { useI18n } from '@/core/i18n/I18nProvider';
+import { useTheme } from '@/shell/theme';
+import { Button } from '@/shell/ui';
+
+import { Bubble } from './Bubble';
+import { MessageRow } from './MessageRow';
+import { useThreadContext } from './ThreadContext';
+import type { ThreadRow } from './threadRows';
+import { TypingDots } from './TypingDots';
+import { UnsentText } from './UnsentText';
+import type { useThread } from './useThread';
+
+export interface ThreadListProps {
+  /** Newest first. */
+  rows: readonly ThreadRow[];
+  older: ReturnType<typeof useThread>['older'];
+}
+
+/**
+ * Upside down, so that a chat of any length opens at its end, and grows there without moving what
+ * is being read.
+ */
+export function ThreadList({ rows, older }: ThreadListProps) {
+  const { colors } = useTheme();
+  const { t } = useI18n();
+  const list = useRef<FlatList<ThreadRow>>(null);
+
+  // Whoever writes wants to see it, wherever they were reading.
+  const { sendingId } = useThreadContext();
+  useEffect(() => {
+    if (sendingId) list.current?.scrollToOffset({ offset: 0, animated: true });
+  }, [sendingId]);
+
+  const renderRow = useCallback(({ item }: { item: ThreadRow }) => <Row row={item} />, []);
+  return (
+    <FlatList
+      ref={list}
+      inverted
+      data={rows}
+      keyExtractor={({ key }) => key}
+      renderItem={renderRow}
+      onEndReached={older.hasFailed ? undefined : older.load}
+      onEndReachedThreshold={1}
+      ListFooterComponent={
+        older.isLoading ? (
+          <ActivityIndicator color={colors.accent} style={styles.end} />
+        ) : older.hasFailed ? (
+          <View style={styles.end}>
+            <Button
+              variant="secondary"
+              icon="refresh"
+              title={t('common.retry')}
+              onPress={older.load}
+            />
+          </View>
+        ) : null
+      }
+      // Somebody who reads older messages is not pulled away by a new one.
+      maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 80 }}
+      initialNumToRender={14}
+      maxToRenderPerBatch={12}
+      windowSize={7}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+      style={styles.list}
+    />
+  );
+}
+
+function Row({ row }: { row: ThreadRow }) {
+  switch (row.kind) {
+    case 'message':
+      return <MessageRow item={row.item} />;
+    case 'outgoing':
+      return <UnsentText text={row.text} />;
+    case 'typing':
+      return <PeerTyping />;
+  }
+}
+
+function PeerTyping() {
+  const { t } = useI18n();
+  const { colors } = useTheme();
+  const { peerName } = useThreadContext();
+  return (
+    <View style={styles.typing}>
+      <Bubble own={false} meta="">
+        <TypingDots
+          color={colors.textMuted}
+          label={`${peerName || t('chat.title')} ${t('chat.typing')}…`}
+        />
+      </Bubble>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { paddingHorizontal: spacing.lg, paddingVertical: spacing.sm },
+  end: { paddingVertical: spacing.lg },
+  typing: { paddingVertical: spacing.xs },
+});

@@ -1,0 +1,41 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { api } from '@/core/api/backend';
+import { ApiError } from '@/core/domain/errors';
+import { useI18n } from '@/core/i18n/I18nProvider';
+import { findPosition } from '@/market/place/findPosition';
+import { showDialog } from '@/platform/dialog';
+
+import { sentOrFail } from './sentOrFail';
+import { useShowSent } from './useThread';
+
+/** Asks the user, and sends where they are now. */
+export function useSendLocation(bookingId: string) {
+  const { t } = useI18n();
+  const showSent = useShowSent(bookingId);
+  const { mutate, isPending, error } = useMutation({
+    mutationFn: async () => {
+      const position = await findPosition('high');
+      if (position === 'denied') throw new ApiError('LOCATION_DENIED');
+      if (position === 'unavailable') throw new ApiError('LOCATION_UNAVAILABLE');
+      const { latitude, longitude } = position;
+      return sentOrFail(bookingId, (clientId) =>
+        api.messages.sendLocation(bookingId, latitude, longitude, clientId),
+      );
+    },
+    onSuccess: showSent,
+  });
+
+  const sendLocation = async () => {
+    const agrees = await showDialog({
+      title: t('chat.locationConfirm'),
+      message: t('chat.locationConfirmBody'),
+      buttons: [
+        { label: t('common.cancel'), answer: false, kind: 'cancel' },
+        { label: t('chat.shareLocation'), answer: true },
+      ],
+    });
+    if (agrees) mutate();
+  };
+  return { sendLocation, isSending: isPending, error };
+}
