@@ -3,6 +3,7 @@ export { localDay as dayKey, zonedTimeToUtc as zonedToUtc } from '@/core/domain/
 export * from './AccentSwitch';
 export * from './AmountRow';
 export * from './appointmentFormat';
+export * from './bookingLink';
 export * from './dhInputToCents';
 export * from './Disclosure';
 export * from './inputChecks';

@@ -1,6 +1,9 @@
 /** What other subjects use of this one. */
+export { ApplicationHomeScreen } from './ApplicationHomeScreen';
 export { DeleteAccount } from './DeleteAccount';
 export { LoginPhoneChange } from './LoginPhoneChange';
 export { PasswordChange } from './PasswordChange';
+export { ProAccountPreview } from './ProAccountPreview';
 export { QR_LINKS_HREF } from './qrLinksHref';
+export { QrLinksScreen } from './QrLinksScreen';
 export { SettingsScreen } from './SettingsScreen';

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAuth } from '@/account/session';
+import { ProAccountPreview } from '@/pro/menu';
 import { liquidReady } from '@/shell/liquid';
 import { guardedLeave } from '@/shell/root/leaveGuard';
 import { makeStyles } from '@/shell/theme';
@@ -94,6 +95,8 @@ export function ProSpace() {
               Screen={proNativeScreen(path, approved) ?? OtherPage}
               given={given}
             />
+          ) : path === ACCOUNT_PATH ? (
+            <ProAccountPreview />
           ) : (
             <PageSkeleton />
           )}

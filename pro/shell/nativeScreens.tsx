@@ -15,9 +15,8 @@ import { AgendaScreen, TodayScreen } from '@/pro/agenda';
 import { RequestsScreen } from '@/pro/bookings';
 import { AvailabilityScreen } from '@/pro/business';
 import type { ProScreenProps } from '@/pro/kit';
+import { ApplicationHomeScreen, SettingsScreen } from '@/pro/menu';
 import { ServicesScreen } from '@/pro/services';
-import { SettingsScreen } from '@/pro/menu';
-import { accountText } from '@/pro/texts';
 
 import { plainMenuPage, plainPage } from './plainPage';
 
@@ -51,7 +50,9 @@ export const PRO_NATIVE_SCREENS: ProScreens = {
   ),
 };
 
-const Application = plainPage((locale) => accountText(locale).title);
+const Application: ComponentType<ProScreenProps> = ({ go, switchToClient }) => (
+  <ApplicationHomeScreen go={go} switchToClient={switchToClient} />
+);
 
 /** Before the approval. */
 export const PRO_CANDIDATE_SCREENS: ProScreens = {

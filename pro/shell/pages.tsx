@@ -17,6 +17,8 @@ const BookingDetail = lazyScreen(
   <PageSkeleton />,
 );
 
+export const ProQrLinks = lazyScreen(async () => (await proCode()).QrLinksScreen, <PageSkeleton />);
+
 export function ProAgendaPage() {
   const { t } = useI18n();
   return (

@@ -4,3 +4,4 @@
  */
 export { AgendaScreen } from '@/pro/agenda';
 export { ProBookingDetailScreen } from '@/pro/bookings';
+export { QrLinksScreen } from '@/pro/menu';

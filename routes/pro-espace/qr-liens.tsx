@@ -1,7 +1,7 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { ProQrLinks } from '@/pro/shell';
 
 export { ErrorBoundary } from 'expo-router';
 
 export default function ProQrLinksRoute() {
-  return <ScreenInProgress title="space.proTitle" />;
+  return <ProQrLinks />;
 }

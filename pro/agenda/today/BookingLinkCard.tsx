@@ -3,10 +3,8 @@ import type { Ref } from 'react';
 import { View } from 'react-native';
 
 import type { Professional } from '@/core/api/records';
-import { brand } from '@/core/domain/brand';
-import { bookingLinkPath } from '@/core/domain/slugs';
 import { spacing } from '@/core/domain/theme';
-import type { AgendaTexts } from '@/pro/texts';
+import { bookingLinkOf, whyNoLink, withoutScheme } from '@/pro/kit';
 import { makeStyles } from '@/shell/theme';
 import { Card, Icon, T } from '@/shell/ui';
 import { forwardChevron } from '@/shell/ui/forwardChevron';
@@ -22,9 +20,7 @@ export interface BookingLinkCardProps {
 export function BookingLinkCard({ professional, ref }: BookingLinkCardProps) {
   const styles = useStyles();
   const { tx, rtl } = useAgendaLang();
-  const { status, public_slug } = professional;
-  const link =
-    status === 'approved' && public_slug && brand.websiteUrl + bookingLinkPath(public_slug);
+  const link = bookingLinkOf(professional);
   return (
     <View ref={ref} collapsable={false}>
       <Card onPress={() => router.push('/pro-espace/qr-liens')} style={styles.card}>
@@ -33,11 +29,11 @@ export function BookingLinkCard({ professional, ref }: BookingLinkCardProps) {
           <T variant="bodyStrong">{tx.link}</T>
           {link ? (
             <T variant="small" color="textMuted" numberOfLines={1} style={styles.link}>
-              {link.replace(/^https?:\/\//, '')}
+              {withoutScheme(link)}
             </T>
           ) : (
             <T variant="small" color="textMuted" numberOfLines={3}>
-              {whyNoLink(status, tx)}
+              {whyNoLink(professional.status, tx)}
             </T>
           )}
         </View>
@@ -45,11 +41,6 @@ export function BookingLinkCard({ professional, ref }: BookingLinkCardProps) {
       </Card>
     </View>
   );
-}
-
-function whyNoLink(status: Professional['status'], tx: AgendaTexts): string {
-  if (status === 'approved') return tx.linkMissing;
-  return status === 'draft' || status === 'rejected' ? tx.linkDraft : tx.linkPending;
 }
 
 const useStyles = makeStyles(() => ({
