@@ -1,6 +1,6 @@
-import { isDevice } from 'expo-device';
 import type * as Package from 'expo-notifications';
 
+import { isRealPhone } from './isRealPhone';
 import { noNotifications } from './noNotifications';
 import { optionalModule } from './optionalModule';
 import type { NotificationTapped, PhoneNotifications, PushData } from './types';
@@ -27,7 +27,7 @@ function through(Notifications: typeof Package): PhoneNotifications {
   const { DEFAULT, HIGH, MAX } = Notifications.AndroidImportance;
   const importances = { default: DEFAULT, high: HIGH, max: MAX };
   return {
-    isSupported: isDevice,
+    isSupported: isRealPhone,
 
     setChannel: async (id, { name, importance, sound, vibration, isPublic }) => {
       await Notifications.setNotificationChannelAsync(id, {

@@ -323,3 +323,33 @@ export interface AppLinks {
 
 /** Plays a video with the platform's own controls, and begins at once. */
 export type VideoFrame = ComponentType<{ address: string }>;
+
+export type CameraFacing = 'user' | 'environment';
+
+/** Real-time media between two devices, as browsers know it. */
+export interface PeerMedia {
+  /** Asks the user where needed; fails when refused. The sound alone. */
+  microphone: () => Promise<MediaStream>;
+  /** The same for the picture. */
+  camera: (facing: CameraFacing) => Promise<MediaStream>;
+  connect: (iceServers: RTCIceServer[]) => RTCPeerConnection;
+  streamOf: (track: MediaStreamTrack) => MediaStream;
+  /** Plays what the other side says; returns how to stop. */
+  hear: (track: MediaStreamTrack) => () => void;
+}
+
+export interface VideoViewProps {
+  stream: MediaStream;
+  isMirrored?: boolean;
+  /** Over another such view. */
+  isAbove?: boolean;
+}
+
+/** Fills its parent with a moving picture, without sound. */
+export type VideoView = (props: VideoViewProps) => ReactNode;
+
+/** Ask the user where needed. */
+export interface MediaPermissions {
+  microphone: () => Promise<boolean>;
+  camera: () => Promise<boolean>;
+}

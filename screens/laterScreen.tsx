@@ -13,6 +13,7 @@ const subjects = {
   trip: () => import('@/client/trip/screens'),
   messaging: () => import('@/messaging/screens'),
   account: () => import('@/account/screens'),
+  calls: () => import('@/calls/screen/screens'),
   auth: () => import('@/shell/auth/screens'),
 };
 

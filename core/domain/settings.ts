@@ -28,6 +28,8 @@ export const settings = {
     process.env.EXPO_PUBLIC_MAP_TILES_URL,
     'https://tile.openstreetmap.org/{z}/{x}/{y}.png',
   ),
+  /** Draws calls in the app, from device to device, in place of the web site's call page. */
+  hasNativeCalls: text(process.env.EXPO_PUBLIC_NATIVE_CALLS, '') === '1',
   /** Helps two phones find each other when the site's own list of relays can't be read. */
   stunUrl: text(process.env.EXPO_PUBLIC_STUN_URL, 'stun:stun.l.google.com:19302'),
 

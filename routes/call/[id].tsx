@@ -1,5 +1,12 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { useLocalSearchParams } from 'expo-router';
 
-export default function CallScreenRoute() {
-  return <ScreenInProgress title="call.title" />;
+import { laterScreen } from '@/screens/laterScreen';
+
+type CallParams = { id: string } & Partial<Record<'go' | 'video' | 'answer' | 'call', string>>;
+
+const CallScreen = laterScreen('calls', 'CallScreen');
+
+export default function CallRoute() {
+  const { id, go, video, answer, call } = useLocalSearchParams<CallParams>();
+  return <CallScreen id={id} go={go} video={video} answer={answer} call={call} />;
 }

@@ -1,0 +1,90 @@
+import { StyleSheet, View } from 'react-native';
+
+import { spacing } from '@/core/domain/theme';
+import { Glyph, T } from '@/shell/ui';
+
+import { callColors } from './callColors';
+import type { PeerCallState } from './PeerCallState';
+import type { CallView } from './useCallView';
+
+interface CallWhoProps {
+  state: PeerCallState;
+  view: CallView;
+}
+
+/** With whom, about what, and how the call stands. */
+export function CallWho({ state, view }: CallWhoProps) {
+  const { phase, outcome, isVideo, isCameraOn, isPeerCameraOn } = state;
+  const { tx, name, service, sub, status, isDone, isWatching } = view;
+
+  if (isWatching) {
+    return (
+      <View style={styles.corner}>
+        <T variant="heading" numberOfLines={1} style={styles.text}>
+          {name}
+        </T>
+        {status ? <T style={styles.text}>{status}</T> : null}
+      </View>
+    );
+  }
+
+  const isDimmed = phase === 'idle' || phase === 'notAllowed' || phase === 'signin';
+  const lacksPicture = phase === 'active' && (isVideo || isCameraOn) && !isPeerCameraOn;
+  const icon = !isDone ? 'person' : outcome?.kind === 'ended' ? 'checkmark' : 'call-outline';
+  return (
+    <View style={styles.middle}>
+      <View style={[styles.picture, isDone && styles.faded]}>
+        <Glyph name={icon} size={68} color={callColors.text} />
+      </View>
+      <T variant="title" role="heading" center numberOfLines={1} style={styles.text}>
+        {name}
+      </T>
+      {(isDone ? service : sub) ? (
+        <T center numberOfLines={isDone ? 1 : 2} style={styles.dimmed}>
+          {isDone ? service : sub}
+        </T>
+      ) : null}
+      {status ? (
+        <T center aria-live="polite" style={isDimmed ? styles.dimmed : styles.text}>
+          {status}
+        </T>
+      ) : null}
+      {lacksPicture && (
+        <View style={styles.chip}>
+          <Glyph name="videocam-off" size={16} color={callColors.text} />
+          <T variant="small" style={styles.text}>
+            {tx.peerCameraOff}
+          </T>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Leaves the other corner to the own picture.
+  corner: { flex: 1, paddingEnd: 124, gap: spacing.xs },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.sm },
+  picture: {
+    width: 156,
+    height: 156,
+    borderRadius: 78,
+    marginBottom: spacing.md,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: callColors.accent,
+  },
+  faded: { backgroundColor: callColors.faint },
+  text: { color: callColors.text },
+  dimmed: { color: callColors.dimmed },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.xs,
+    marginTop: spacing.sm,
+    paddingHorizontal: spacing.md,
+    paddingVertical: spacing.xs,
+    borderRadius: 16,
+    backgroundColor: callColors.disc,
+  },
+});

@@ -1,0 +1,141 @@
+import { textTables, type TextTable } from '@/core/i18n/textTables';
+
+const rows = {
+  title: { fr: 'Appel', ar: 'مكالمة', en: 'Call', es: 'Llamada' },
+  header: { fr: 'Appel Kavo', ar: 'مكالمة Kavo', en: 'Kavo call', es: 'Llamada Kavo' },
+  headerVideo: {
+    fr: 'Appel vidéo Kavo',
+    ar: 'مكالمة فيديو Kavo',
+    en: 'Kavo video call',
+    es: 'Videollamada Kavo',
+  },
+  headerIncoming: {
+    fr: 'Appel Kavo entrant',
+    ar: 'مكالمة واردة من Kavo',
+    en: 'Incoming Kavo call',
+    es: 'Llamada Kavo entrante',
+  },
+  headerIncomingVideo: {
+    fr: 'Appel vidéo Kavo entrant',
+    ar: 'مكالمة فيديو واردة من Kavo',
+    en: 'Incoming Kavo video call',
+    es: 'Videollamada Kavo entrante',
+  },
+  help: {
+    fr: 'Appel par internet (wifi ou données mobiles), sans frais d’appel et sans échanger de numéro.',
+    ar: 'مكالمة عبر الإنترنت (الواي فاي أو بيانات الهاتف)، دون تكلفة اتصال ودون تبادل الأرقام.',
+    en: 'A call over the internet (Wi-Fi or mobile data), with no call charges and no numbers exchanged.',
+    es: 'Llamada por internet (wifi o datos móviles), sin coste de llamada y sin intercambiar números.',
+  },
+  notAllowed: {
+    fr: 'L’appel est possible une fois le rendez-vous confirmé.',
+    ar: 'تصبح المكالمة ممكنة بعد تأكيد الموعد.',
+    en: 'Calls are possible once the appointment is confirmed.',
+    es: 'La llamada es posible una vez confirmada la cita.',
+  },
+  signIn: {
+    fr: 'Connectez-vous pour appeler.',
+    ar: 'سجّل الدخول للاتصال.',
+    en: 'Sign in to call.',
+    es: 'Inicie sesión para llamar.',
+  },
+  call: { fr: 'Appeler', ar: 'اتصال', en: 'Call', es: 'Llamar' },
+  videoCall: { fr: 'Appel vidéo', ar: 'مكالمة فيديو', en: 'Video call', es: 'Videollamada' },
+  dialing: { fr: 'Appel en cours…', ar: 'جارٍ الاتصال…', en: 'Calling…', es: 'Llamando…' },
+  ringing: { fr: 'Ça sonne…', ar: 'الهاتف يرنّ…', en: 'Ringing…', es: 'Está sonando…' },
+  connecting: { fr: 'Connexion…', ar: 'جارٍ الاتصال…', en: 'Connecting…', es: 'Conectando…' },
+  connected: { fr: 'Connecté', ar: 'متصل', en: 'Connected', es: 'Conectado' },
+  answer: { fr: 'Répondre', ar: 'رد', en: 'Answer', es: 'Responder' },
+  answerNoCamera: {
+    fr: 'Répondre sans caméra',
+    ar: 'الرد دون كاميرا',
+    en: 'Answer without camera',
+    es: 'Responder sin cámara',
+  },
+  decline: { fr: 'Refuser', ar: 'رفض', en: 'Decline', es: 'Rechazar' },
+  micLabel: { fr: 'Micro', ar: 'كتم', en: 'Mic', es: 'Micro' },
+  micMuted: { fr: 'Micro coupé', ar: 'مكتوم', en: 'Mic off', es: 'Micro silenciado' },
+  camera: { fr: 'Caméra', ar: 'الكاميرا', en: 'Camera', es: 'Cámara' },
+  flip: { fr: 'Retourner', ar: 'تبديل', en: 'Flip', es: 'Girar' },
+  speaker: { fr: 'Haut-parleur', ar: 'مكبّر الصوت', en: 'Speaker', es: 'Altavoz' },
+  speakerOn: {
+    fr: 'Haut-parleur activé',
+    ar: 'مكبّر الصوت مفعّل',
+    en: 'Speaker on',
+    es: 'Altavoz activado',
+  },
+  hangup: { fr: 'Raccrocher', ar: 'إنهاء', en: 'Hang up', es: 'Colgar' },
+  /** After the other person's name. */
+  peerCameraOn: {
+    fr: 'a allumé sa caméra',
+    ar: 'شغّل الكاميرا',
+    en: 'turned on their camera',
+    es: 'ha encendido su cámara',
+  },
+  turnOnMine: {
+    fr: 'Allumer la mienne',
+    ar: 'تشغيل كاميرتي',
+    en: 'Turn mine on',
+    es: 'Encender la mía',
+  },
+  peerCameraOff: {
+    fr: 'Caméra coupée',
+    ar: 'الكاميرا متوقفة',
+    en: 'Camera off',
+    es: 'Cámara apagada',
+  },
+  cameraDenied: {
+    fr: 'Caméra non autorisée : l’appel continue en audio.',
+    ar: 'الكاميرا غير مسموح بها: تستمر المكالمة بالصوت.',
+    en: 'Camera not allowed: the call goes on with sound only.',
+    es: 'Cámara no autorizada: la llamada continúa solo con audio.',
+  },
+  minimize: { fr: 'Fermer', ar: 'إغلاق', en: 'Close', es: 'Cerrar' },
+  ended: { fr: 'Appel terminé', ar: 'انتهت المكالمة', en: 'Call ended', es: 'Llamada finalizada' },
+  declined: {
+    fr: 'Appel refusé',
+    ar: 'مكالمة مرفوضة',
+    en: 'Call declined',
+    es: 'Llamada rechazada',
+  },
+  missed: { fr: 'Pas de réponse', ar: 'لا يوجد رد', en: 'No answer', es: 'Sin respuesta' },
+  busy: { fr: 'Occupé', ar: 'مشغول', en: 'Busy', es: 'Ocupado' },
+  unreachable: {
+    fr: 'Cette personne n’est pas joignable par appel : écrivez-lui un message.',
+    ar: 'هذا الشخص غير متاح للمكالمات: أرسل له رسالة بدلًا من ذلك.',
+    en: 'This person can’t be reached by call: send a message instead.',
+    es: 'Esta persona no está disponible para llamadas: envíele un mensaje.',
+  },
+  micDenied: {
+    fr: 'Autorisez le micro pour appeler (réglages du navigateur ou du téléphone).',
+    ar: 'اسمح باستعمال الميكروفون للاتصال (إعدادات المتصفح أو الهاتف).',
+    en: 'Allow the microphone to call (browser or phone settings).',
+    es: 'Permita el micrófono para llamar (ajustes del navegador o del teléfono).',
+  },
+  failed: {
+    fr: 'La connexion n’a pas pu s’établir (réseau). Réessayez, ou écrivez un message.',
+    ar: 'تعذّر الاتصال (الشبكة). يمكن إعادة المحاولة أو كتابة رسالة.',
+    en: 'The connection could not be made (network). Try again, or send a message.',
+    es: 'No se ha podido establecer la conexión (red). Vuelva a intentarlo o envíe un mensaje.',
+  },
+  duration: { fr: 'Durée', ar: 'المدة', en: 'Duration', es: 'Duración' },
+  appointment: { fr: 'Rendez-vous', ar: 'الموعد', en: 'Appointment', es: 'Cita' },
+  backToChat: {
+    fr: 'Retour au chat',
+    ar: 'العودة إلى المحادثة',
+    en: 'Back to chat',
+    es: 'Volver al chat',
+  },
+  again: { fr: 'Rappeler', ar: 'إعادة الاتصال', en: 'Call back', es: 'Volver a llamar' },
+  retry: { fr: 'Réessayer', ar: 'إعادة المحاولة', en: 'Try again', es: 'Reintentar' },
+  viewBooking: {
+    fr: 'Voir le rendez-vous',
+    ar: 'عرض الموعد',
+    en: 'View appointment',
+    es: 'Ver la cita',
+  },
+};
+
+export type CallTexts = TextTable<typeof rows>;
+
+export const callTexts = textTables(rows);

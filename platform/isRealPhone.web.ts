@@ -1,0 +1,1 @@
+export const isRealPhone: boolean = false;
