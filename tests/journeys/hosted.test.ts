@@ -16,16 +16,16 @@ async function signIn(page: Page, password = PASSWORD) {
 
 /** Opens the account tab as the client, who signed in a moment ago. */
 async function openSignedIn(now?: string) {
-  const { answer, state: server } = standInBackend();
-  const { page } = await openKavo({ hosted: answer, path: '/sign-in', now });
+  const hosted = standInBackend();
+  const { page } = await openKavo({ hosted, path: '/sign-in', now });
   await signIn(page);
   await visibleIn(page).tab('Compte').click();
   await page.getByText('Salma Démo').waitFor();
-  return { page, ...visibleIn(page), server };
+  return { page, ...visibleIn(page), server: hosted.state };
 }
 
 it('leads a newcomer through sign-in to a booking, and knows them after a reload', async () => {
-  const { page } = await openKavo({ hosted: standInBackend().answer });
+  const { page } = await openKavo({ hosted: standInBackend() });
   const { button, radio, text } = visibleIn(page);
   await button('Continuer sans compte').click();
   await button('Plomberie').click();
@@ -55,9 +55,9 @@ it('leads a newcomer through sign-in to a booking, and knows them after a reload
 });
 
 it('refuses a suspended client', async () => {
-  const { answer, state } = standInBackend();
-  state.client.status = 'suspended';
-  const { page } = await openKavo({ hosted: answer, path: '/sign-in' });
+  const hosted = standInBackend();
+  hosted.state.client.status = 'suspended';
+  const { page } = await openKavo({ hosted, path: '/sign-in' });
   await signIn(page);
   await page.getByText('Votre compte est suspendu. Contactez l’assistance.').waitFor();
   await page.goto(new URL('/compte', page.url()).href);

@@ -1,21 +1,15 @@
 import { chromium } from 'playwright-core';
-import type {
-  Browser,
-  BrowserContextOptions,
-  LaunchOptions,
-  Locator,
-  Page,
-  Route,
-} from 'playwright-core';
+import type { Browser, BrowserContextOptions, LaunchOptions, Locator, Page } from 'playwright-core';
 
 import { serveBuild } from './serveBuild';
+import type { StandInBackend } from './standInBackend';
 
 export interface KavoOptions extends BrowserContextOptions {
   /** The page's clock when the app opens; it runs on from there. */
   now?: string;
   path?: string;
   /** Answers for the hosted service; the app is then the one built for it, throughout the file. */
-  hosted?: (route: Route) => Promise<void>;
+  hosted?: Pick<StandInBackend, 'answer' | 'connect'>;
   /** How many times slower than this machine the page's processor is. */
   slowdown?: number;
 }
@@ -57,7 +51,10 @@ export async function openKavo({
     (url) => url.protocol.startsWith('http') && url.origin !== address,
     (route) => route.abort(),
   );
-  if (hosted) await profile.route('https://backend.kavo.example/**', hosted);
+  if (hosted) {
+    await profile.route('https://backend.kavo.example/**', hosted.answer);
+    await profile.routeWebSocket('wss://backend.kavo.example/**', hosted.connect);
+  }
   const page = await profile.newPage();
   const errors: string[] = [];
   page.on('console', (message) => {

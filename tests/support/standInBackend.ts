@@ -1,73 +1,80 @@
 import type { Request, Route } from 'playwright-core';
 
+import type { BookingMessage } from '@/core/api/records';
 import { DemoApi } from '@/core/demo/DemoApi';
-import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
+import { demoAccountId, DEMO_IDS } from '@/core/demo/seed/demoAccounts';
 import { DemoStore } from '@/core/demo/DemoStore';
 import { toApiError } from '@/core/domain/errors';
 
+import { liveChannels } from './standIn/liveChannels';
+import { procedures } from './standIn/procedures';
+import { rowsAsked, type Row } from './standIn/rows';
+import { fileOf, storedFiles, type Reply } from './standIn/storedFiles';
+
 export const PASSWORD = 'un mot de passe';
 
-type Row = Record<string, unknown>;
-/** What the procedures below are given, each its own part of it. */
-interface Parameters {
-  p_professional_service_id: string;
-  p_address_id: string;
-  p_day: string;
-  p_quantity: number;
-  p_client_request_id: string;
-  p_scheduled_start: string;
-  p_notes: string | null;
-}
-interface Reply {
-  status?: number;
-  body?: unknown;
-}
-
 const HOUR_S = 3600;
-const HEADERS = { 'access-control-allow-origin': '*', 'content-type': 'application/json' };
 const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
 const missing = (name: string): Reply => ({
   status: 404,
   body: { code: 'PGRST202', message: `Could not find ${name}` },
 });
 
+export type StandInBackend = ReturnType<typeof standInBackend>;
+
 /**
- * Answers in place of the hosted service, with the demo's data and rules behind it and one account,
- * the demo's client. It is an older server: most procedures are missing.
+ * Answers in place of the hosted service, with the demo's data and rules behind it. Several pages
+ * can share it, each signed in as one of the demo's people: "pro0@kavo.example", "salon0@…", or
+ * anything else for the client. It is an older server: most procedures are missing.
  */
 export function standInBackend() {
   const store = new DemoStore();
   const client = store.profile(DEMO_IDS.customer);
   if (!client) throw new Error('The demo has its client');
-  const { customer } = new DemoApi(store, () => client.id);
-  const user = { id: client.id, aud: 'authenticated', email: client.email, user_metadata: {} };
   const state = { client, isReachable: true };
+  const channels = liveChannels();
+  const storage = storedFiles();
+  /** Of tables that the demo lacks. */
+  const written: Record<string, Row[]> = {};
 
-  function session() {
+  const userOf = (id: string) => ({
+    id,
+    aud: 'authenticated',
+    email: store.profile(id)?.email,
+    user_metadata: {},
+  });
+
+  function session(id: string) {
     const expires_at = Math.floor(Date.now() / 1000) + HOUR_S;
-    const claims = encode({ sub: user.id, exp: expires_at });
     return {
-      access_token: `${encode({ alg: 'HS256', typ: 'JWT' })}.${claims}.c2lnbmF0dXJl`,
-      refresh_token: 'refresh',
+      access_token: `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode({ sub: id, exp: expires_at })}.c2lnbmF0dXJl`,
+      refresh_token: id,
       token_type: 'bearer',
       expires_in: HOUR_S,
       expires_at,
-      user,
+      user: userOf(id),
     };
   }
 
-  function answerAuth(operation: string, { password }: Row): Reply {
-    if (operation === 'user') return { body: user };
+  /** Empty for a guest. */
+  function personOf(request: Request): string {
+    const [, claims] = (request.headers().authorization ?? '').split('.');
+    if (!claims) return '';
+    return (JSON.parse(Buffer.from(claims, 'base64url').toString()) as { sub: string }).sub;
+  }
+
+  function answerAuth(operation: string, request: Request): Reply {
+    if (operation === 'user') return { body: userOf(personOf(request)) };
     if (operation !== 'token') return {};
-    return password === undefined || password === PASSWORD
-      ? { body: session() }
+    const given = request.postDataJSON() as Record<string, string | undefined>;
+    if (given.refresh_token) return { body: session(given.refresh_token) };
+    return given.password === PASSWORD
+      ? { body: session(demoAccountId(given.email ?? '')) }
       : { status: 400, body: { code: 'invalid_credentials', msg: 'Invalid login credentials' } };
   }
 
-  const own = <Own extends object>(rows: Own[], column: keyof Own) =>
-    rows.filter((row) => row[column] === client.id);
-  const tables: Record<string, () => object[]> = {
-    profiles: () => own(store.profiles, 'id'),
+  const tables: Record<string, (userId: string) => object[]> = {
+    profiles: (userId) => store.profiles.filter(({ id }) => id === userId),
     zones: () => store.zones,
     categories: () => store.categories,
     services: () => store.services,
@@ -79,66 +86,95 @@ export function standInBackend() {
         professional: store.professional(row.professional_id),
         service: store.services.find(({ id }) => id === row.service_id),
       })),
-    addresses: () => own(store.addresses, 'user_id'),
-    bookings: () => own(store.bookings, 'customer_id'),
+    addresses: (userId) => store.addresses.filter(({ user_id }) => user_id === userId),
+    bookings: (userId) => store.bookings.filter(({ customer_id }) => customer_id === userId),
     booking_status_history: () => store.history,
-  };
-
-  const procedures: Record<string, (given: Parameters) => Promise<unknown>> = {
-    get_available_slots: ({ p_professional_service_id, p_day, p_quantity }) =>
-      customer.getAvailableSlots(p_professional_service_id, p_day, p_quantity),
-    quote_booking: ({ p_professional_service_id, p_address_id, p_quantity }) =>
-      customer.quoteBooking({
-        offerId: p_professional_service_id,
-        addressId: p_address_id,
-        quantity: p_quantity,
-      }),
-    create_booking: (given) =>
-      customer.createBooking({
-        requestId: given.p_client_request_id,
-        offerId: given.p_professional_service_id,
-        addressId: given.p_address_id,
-        start: given.p_scheduled_start,
-        quantity: given.p_quantity,
-        notes: given.p_notes ?? '',
-      }),
+    booking_messages: () => store.messages,
   };
 
   async function answerData(name: string, request: Request): Promise<Reply> {
-    const procedure = procedures[name.replace('rpc/', '')];
-    if (procedure) {
-      try {
-        return { body: await procedure(request.postDataJSON() as Parameters) };
-      } catch (failure) {
-        return { status: 400, body: { message: toApiError(failure).code } };
-      }
+    const userId = personOf(request);
+    if (!name.startsWith('rpc/')) {
+      const rows = (tables[name]?.(userId) ?? written[name] ?? []) as Row[];
+      return { body: rowsAsked(rows, new URL(request.url()).searchParams) };
     }
-    if (name.startsWith('rpc/')) return missing(name);
-    const rows = (tables[name]?.() ?? []) as Row[];
-    const { searchParams } = new URL(request.url());
-    return { body: rows.filter((row) => [...searchParams].every((one) => passes(row, one))) };
+    const procedure = server.procedures[name.slice('rpc/'.length)];
+    if (!procedure) return missing(name);
+    const api = new DemoApi(store, () => userId || null);
+    return { body: await procedure((request.postDataJSON() ?? {}) as never, api, userId) };
   }
 
-  async function answer(route: Route) {
-    if (!state.isReachable) return route.abort('internetdisconnected');
-    const request = route.request();
-    const [service, name = ''] = new URL(request.url()).pathname.split('/v1/');
-    const { status = 200, body = null } =
-      service === '/auth'
-        ? answerAuth(name, (request.postDataJSON() ?? {}) as Row)
-        : await answerData(name, request);
-    return route.fulfill({ status, headers: HEADERS, body: JSON.stringify(body) });
+  /** Both put a file into a chat. */
+  async function answerFunction(name: string, request: Request): Promise<Reply> {
+    const { messages } = new DemoApi(store, () => personOf(request));
+    const keep = (bucket: string, path: string | null | undefined, file = fileOf(request)) =>
+      void storage.files.set(`${bucket}/${path}`, file);
+    let message: BookingMessage;
+    if (name === 'chat-photo') {
+      const { 'x-booking-id': booking = '', 'x-client-id': id = '' } = request.headers();
+      message = await messages.sendPhoto(booking, fileOf(request).content, id);
+      keep('chat-photos', message.photo_path);
+    } else if (name === 'chat-video') {
+      const { bookingId, clientId, incoming, durationMs } = request.postDataJSON() as {
+        bookingId: string;
+        clientId: string;
+        incoming: string;
+        durationMs: number;
+      };
+      const file = storage.files.get(`chat-videos/${incoming}`);
+      if (!file) return { status: 400, body: { error: 'VIDEO_MISSING' } };
+      const extension = incoming.endsWith('mov') ? 'mov' : 'mp4';
+      message = await messages.sendVideo(bookingId, file.content, extension, durationMs, clientId);
+      keep('chat-videos', message.video_path, file);
+    } else return { status: 404, body: { error: 'NOT_FOUND' } };
+    return { body: { message } };
   }
 
-  return { state, answer };
-}
+  const services: Record<string, (name: string, request: Request) => Reply | Promise<Reply>> = {
+    '/auth': answerAuth,
+    '/rest': answerData,
+    '/storage': storage.answer,
+    '/functions': answerFunction,
+  };
 
-/** Filters as they stand in an address: "status=eq.approved", "professional.status=eq.approved". */
-function passes(row: Row, [column, condition]: [string, string]): boolean {
-  const [, operator, wanted] = /^(eq|neq|is|in)\.(.*)$/.exec(condition) ?? [];
-  if (!operator || wanted === undefined) return true;
-  const found = column.split('.').reduce<unknown>((part, name) => (part as Row)[name], row);
-  const value = String((found ?? null) as string | null);
-  if (operator === 'in') return wanted.slice(1, -1).split(',').includes(value);
-  return (value === wanted) === (operator !== 'neq');
+  const server = {
+    /** Shared by all pages, and open to journeys that need something special in it. */
+    store,
+    state,
+    /** A journey may add its own. */
+    procedures: { ...procedures },
+
+    /** Stores a row of a table that the demo lacks, and tells the pages that listen to it. */
+    write: (table: string, row: Row) => {
+      const rows = (written[table] ??= []);
+      const former = rows.find(({ id }) => id === row.id);
+      const record = former ? Object.assign(former, row) : { ...row };
+      if (!former) rows.push(record);
+      channels.tellChange(former ? 'UPDATE' : 'INSERT', table, record);
+      return record;
+    },
+
+    answer: async (route: Route) => {
+      if (!state.isReachable) return route.abort('internetdisconnected');
+      const request = route.request();
+      const [service = '', name = ''] = new URL(request.url()).pathname.split('/v1/');
+      let reply: Reply;
+      try {
+        reply = (await services[service]?.(decodeURIComponent(name), request)) ?? {};
+      } catch (failure) {
+        const { code } = toApiError(failure);
+        reply = { status: 400, body: { message: code, error: code } };
+      }
+      const { status = 200, body = null, file } = reply;
+      return route.fulfill({
+        status,
+        headers: { 'access-control-allow-origin': '*' },
+        contentType: file?.type ?? 'application/json',
+        body: file?.content ?? JSON.stringify(body),
+      });
+    },
+
+    connect: channels.connect,
+  };
+  return server;
 }
