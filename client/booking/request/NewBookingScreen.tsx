@@ -16,12 +16,13 @@ import {
   Loading,
   Screen,
   useHeaderMirrored,
+  type QueryState,
 } from '@/shell/ui';
 
 import { ReviewStep } from './ReviewStep';
 import { TimeStep } from './TimeStep';
 import { useAddPhoto } from './useAddPhoto';
-import { useBookingRequest, type BookingRequestState } from './useBookingRequest';
+import { useBookingRequest } from './useBookingRequest';
 import { useSendRequest } from './useSendRequest';
 import { useStepBack } from './useStepBack';
 
@@ -37,16 +38,12 @@ export function NewBookingScreen(params: NewBookingScreenProps) {
 }
 
 function OpenRequest(params: NewBookingScreenProps) {
-  const request = useBookingRequest(params);
-  const { isSignedIn, service, offer, draft, inSalon, addressesRead, change } = request;
+  const { isSignedIn, change, reads, request } = useBookingRequest(params);
   // Here, and not in the second step: they outlive a return to the first.
   const sending = useSendRequest(change);
   const photos = useAddPhoto(change);
 
-  const hasAddresses = inSalon || addressesRead.data !== undefined;
-  const known =
-    isSignedIn && service && offer && hasAddresses ? { ...request, service, offer } : null;
-  const step = known && draft.step;
+  const step = request && request.draft.step;
   const showFirstStep = () => change({ step: 1 });
   useStepBack(step ?? 1, showFirstStep);
 
@@ -55,12 +52,12 @@ function OpenRequest(params: NewBookingScreenProps) {
       <Header isSignedIn={isSignedIn} step={step} onBack={showFirstStep} />
       {!isSignedIn ? (
         <SignInFirst />
-      ) : !known ? (
-        <NotYet request={request} />
+      ) : !request ? (
+        <NotYet reads={reads} />
       ) : step === 1 ? (
-        <TimeStep request={known} />
+        <TimeStep request={request} />
       ) : (
-        <ReviewStep request={known} {...sending} {...photos} />
+        <ReviewStep request={request} {...sending} {...photos} />
       )}
     </>
   );
@@ -98,13 +95,12 @@ function Header({ isSignedIn, step, onBack }: HeaderProps) {
 }
 
 /** What stands in place of the steps: still loading, or nothing to book. */
-function NotYet({ request }: { request: BookingRequestState }) {
+function NotYet({ reads }: { reads: readonly QueryState<unknown>[] }) {
   const { t } = useI18n();
-  const { neededReads } = request;
-  const failed = neededReads.find(({ isError, data }) => isError && data === undefined);
+  const failed = reads.find(({ isError, data }) => isError && data === undefined);
   return (
     <Screen>
-      {neededReads.some(({ isPending }) => isPending) ? (
+      {reads.some(({ isPending }) => isPending) ? (
         <Loading />
       ) : failed ? (
         <ErrorState error={failed.error} onRetry={() => void failed.refetch()} />

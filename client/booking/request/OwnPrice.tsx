@@ -8,19 +8,18 @@ import { Icon, type IconName, Pressable, T } from '@/shell/ui';
 
 import { higherOffer, lowerOffer, type PriceOffer } from './priceOffer';
 import { TextLink } from './TextLink';
-import type { BookingRequest } from './useBookingRequest';
+import type { ChangeDraft } from './useRequestDraft';
 
 export interface OwnPriceProps {
-  request: BookingRequest;
   offer: PriceOffer;
   listedCents: number;
+  change: ChangeDraft;
 }
 
 /** Lets the client propose a price of their own. */
-export function OwnPrice({ request, offer, listedCents }: OwnPriceProps) {
+export function OwnPrice({ offer, listedCents, change }: OwnPriceProps) {
   const { t, locale } = useI18n();
   const styles = useStyles();
-  const { change } = request;
   const { cents, min, max } = offer;
   const money = (amount: number) => formatMoney(amount, locale);
   const propose = (amount: number) =>

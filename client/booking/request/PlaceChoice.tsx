@@ -6,17 +6,25 @@ import { PickRow } from '@/shell/ui/PickRow';
 import type { Address } from '@/core/api/records';
 import { placeIsMap, placeOf } from '@/core/domain/places';
 import { spacing } from '@/core/domain/theme';
+import type { Service } from '@/core/domain/types';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { addressLabel } from '@/core/i18n/localizedContent';
 import { Button, Icon, Notice, Section, T } from '@/shell/ui';
 
-import type { BookingRequest } from './useBookingRequest';
+import type { ChangeDraft } from './useRequestDraft';
+import type { RequestPlace } from './useRequestPlace';
+
+export interface PlaceChoiceProps {
+  service: Service;
+  place: RequestPlace;
+  change: ChangeDraft;
+}
 
 /** To which of the client's addresses the professional comes. */
-export function PlaceChoice({ request }: { request: BookingRequest }) {
+export function PlaceChoice({ service, place, change }: PlaceChoiceProps) {
   const { t } = useI18n();
   const router = useRouter();
-  const { service, addresses, address, change } = request;
+  const { addresses, address } = place;
   const isMeetingPoint = placeIsMap(placeOf(service));
   const title = t(isMeetingPoint ? 'place.meetTitle' : 'booking.chooseAddress');
 

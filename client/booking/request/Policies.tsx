@@ -1,18 +1,26 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useRules } from '@/market/settings/useSettings';
 import { requestExpiry } from '@/core/domain/bookingDeadlines';
 import { minTouchTarget, spacing } from '@/core/domain/theme';
+import type { Service } from '@/core/domain/types';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { quantityText, responseByText } from '@/core/i18n/localizedContent';
 import { Icon, Pressable, T } from '@/shell/ui';
 
 import { IconLine } from './IconLine';
-import type { BookingRequest } from './useBookingRequest';
+import type { ChangeDraft, RequestDraft } from './useRequestDraft';
+
+export interface PoliciesProps {
+  service: Service;
+  draft: Pick<RequestDraft, 'start' | 'areTermsOpen'>;
+  change: ChangeDraft;
+}
 
 /** Until when a booking can be cancelled, and the other conditions on request. */
-export function Policies({ request }: { request: BookingRequest }) {
+export function Policies({ service, draft, change }: PoliciesProps) {
   const { t } = useI18n();
-  const { draft, rules, change } = request;
+  const rules = useRules();
   const isOpen = draft.areTermsOpen;
   const title = t(isOpen ? 'booking.termsLess' : 'booking.termsMore');
   return (
@@ -33,16 +41,16 @@ export function Policies({ request }: { request: BookingRequest }) {
         </T>
         <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={18} color="accent" />
       </Pressable>
-      {isOpen && <Terms request={request} />}
+      {isOpen && <Terms conditions={service.conditions} start={draft.start} />}
     </View>
   );
 }
 
-function Terms({ request }: { request: BookingRequest }) {
+function Terms({ conditions, start }: { conditions: string; start: string | null }) {
   const { t, locale } = useI18n();
-  const { service, draft, rules } = request;
-  const answer = draft.start
-    ? responseByText(t, locale, requestExpiry(draft.start, rules), draft.start)
+  const rules = useRules();
+  const answer = start
+    ? responseByText(t, locale, requestExpiry(start, rules), start)
     : t('booking.responseDeadline', {
         delay: quantityText('heure', rules.pending_response_cutoff_hours, locale),
       });
@@ -51,9 +59,9 @@ function Terms({ request }: { request: BookingRequest }) {
       <T variant="small" color="textMuted">
         {answer}
       </T>
-      {service.conditions !== '' && (
+      {conditions !== '' && (
         <T variant="small" color="textMuted">
-          {service.conditions}
+          {conditions}
         </T>
       )}
     </>

@@ -7,12 +7,18 @@ import { useI18n } from '@/core/i18n/I18nProvider';
 import { quantityText, unitName } from '@/core/i18n/localizedContent';
 import { Chip, Notice, Section } from '@/shell/ui';
 
-import type { BookingRequest } from './useBookingRequest';
+import type { RequestedWork } from './useRequestedWork';
+import type { ChangeDraft } from './useRequestDraft';
+
+export interface QuantityChoiceProps {
+  work: RequestedWork;
+  change: ChangeDraft;
+}
 
 /** How many, for a service sold by the piece or by the hour. */
-export function QuantityChoice({ request }: { request: BookingRequest }) {
+export function QuantityChoice({ work, change }: QuantityChoiceProps) {
   const { t, locale } = useI18n();
-  const { service, offer, quantity, change } = request;
+  const { service, offer, quantity } = work;
   if (service.pricing_type !== 'per_unit') return null;
 
   const unit = serviceUnit(service);

@@ -6,10 +6,10 @@ import { useI18n } from '@/core/i18n/I18nProvider';
 import { ErrorState, Loading, Notice, Row } from '@/shell/ui';
 
 import { totalOf } from './priceOffer';
-import type { BookingRequest } from './useBookingRequest';
+import type { RequestPrice } from './useRequestPrice';
 
 export interface QuoteLinesProps {
-  request: BookingRequest;
+  price: RequestPrice;
   /** Of the service's own line. */
   label: (quote: Quote) => string;
   /** Below the total. */
@@ -17,22 +17,23 @@ export interface QuoteLinesProps {
 }
 
 /** What the request will cost, line by line; or why that is not known. */
-export function QuoteLines({ request, label, children }: QuoteLinesProps) {
+export function QuoteLines({ price, label, children }: QuoteLinesProps) {
   const { t, locale } = useI18n();
-  const { quote, quoteRead, ownPrice, inSalon } = request;
+  const { quote, isReading, error, readAgain, ownPrice } = price;
   if (!quote) {
-    if (quoteRead.isFetching) return <Loading />;
-    if (quoteRead.isError) {
-      return <ErrorState error={quoteRead.error} onRetry={() => void quoteRead.refetch()} />;
-    }
-    return <Notice tone="warning" text={t('booking.quoteRequired')} />;
+    if (isReading) return <Loading />;
+    return error ? (
+      <ErrorState error={error} onRetry={readAgain} />
+    ) : (
+      <Notice tone="warning" text={t('booking.quoteRequired')} />
+    );
   }
 
   const money = (cents: number) => formatMoney(cents, locale);
   return (
     <>
       <Row label={label(quote)} value={money(quote.subtotal_cents)} />
-      {!inSalon && quote.travel_fee_cents > 0 && (
+      {quote.location_mode !== 'salon' && quote.travel_fee_cents > 0 && (
         <Row label={t('booking.travelFee')} value={money(quote.travel_fee_cents)} />
       )}
       {quote.discount_cents > 0 && (

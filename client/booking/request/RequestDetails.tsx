@@ -1,15 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useSettings } from '@/market/settings/useSettings';
 import { spacing } from '@/core/domain/theme';
 import { MAX_BOOKING_PHOTOS } from '@/core/domain/uploads';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import type { TextKey } from '@/core/i18n/dictionaries';
 import { Button, Chip, Gap, Input, Notice, Section, T } from '@/shell/ui';
 
+import { MAX_NOTES_LENGTH } from './notesProblem';
 import type { BookingRequest } from './useBookingRequest';
 
-export interface RequestDetailsProps {
-  request: BookingRequest;
+export interface RequestDetailsProps extends Pick<
+  BookingRequest,
+  'work' | 'price' | 'draft' | 'change'
+> {
   problem: TextKey | null;
   onFocusNotes: () => void;
   onAddPhoto: () => void;
@@ -19,15 +23,16 @@ export interface RequestDetailsProps {
 /** What the client tells the professional, shows them, and the promo code. */
 export function RequestDetails(props: RequestDetailsProps) {
   const { t } = useI18n();
-  const { request, problem, onFocusNotes } = props;
-  const { service, inSalon, draft, settings, change } = request;
+  const { work, draft, change, problem, onFocusNotes } = props;
+  const { service, inSalon } = work;
+  const { data: settings } = useSettings();
   const isVisit = service.is_technical_visit;
   const placeholder = inSalon ? 'booking.notesPlaceholderSalon' : 'booking.notesPlaceholder';
   return (
     <Section title={t('v4.details')}>
       <Input
         multiline
-        maxLength={1000}
+        maxLength={MAX_NOTES_LENGTH}
         label={isVisit ? t('visit.notesLabel') : `${t('booking.notes')} (${t('common.optional')})`}
         placeholder={t(isVisit ? 'visit.notesPlaceholder' : placeholder)}
         hint={t('booking.notesHelp')}
@@ -37,20 +42,19 @@ export function RequestDetails(props: RequestDetailsProps) {
         onFocus={onFocusNotes}
       />
       <Photos {...props} />
-      {settings?.commissions_enabled === true && <PromoCode request={request} />}
+      {settings?.commissions_enabled === true && <PromoCode {...props} />}
     </Section>
   );
 }
 
-function Photos({ request, onAddPhoto, isAddingPhoto }: RequestDetailsProps) {
+function Photos({ work, draft, change, onAddPhoto, isAddingPhoto }: RequestDetailsProps) {
   const { t } = useI18n();
-  const { service, draft, change } = request;
   const removePhoto = (path: string) =>
     change(({ photoPaths }) => ({ photoPaths: photoPaths.filter((other) => other !== path) }));
   return (
     <>
       <T variant="small" color="textMuted">
-        {t(service.is_technical_visit ? 'visit.notesHint' : 'booking.photosHint')}
+        {t(work.service.is_technical_visit ? 'visit.notesHint' : 'booking.photosHint')}
       </T>
       {draft.photoPaths.length > 0 && (
         <View style={styles.photos}>
@@ -77,9 +81,9 @@ function Photos({ request, onAddPhoto, isAddingPhoto }: RequestDetailsProps) {
   );
 }
 
-function PromoCode({ request }: { request: BookingRequest }) {
+function PromoCode({ price, draft, change }: RequestDetailsProps) {
   const { t } = useI18n();
-  const { draft, quote, quoteRead, change } = request;
+  const { quote, error } = price;
   const typed = draft.promoInput.trim();
   return (
     <>
@@ -110,7 +114,7 @@ function PromoCode({ request }: { request: BookingRequest }) {
           text={t('booking.promoApplied', { code: quote.promo_code })}
         />
       )}
-      {draft.promoCode !== null && quoteRead.isError && (
+      {draft.promoCode !== null && Boolean(error) && (
         <Button
           variant="danger"
           title={t('common.cancel')}

@@ -1,25 +1,35 @@
+import { useQuery } from '@tanstack/react-query';
+
 import { nameAndDuration } from '@/client/booking/nameAndDuration';
+import { catalogueQueries } from '@/market/catalogue/catalogueQueries';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { SummaryCard } from '@/shell/ui';
 
-import type { BookingRequest } from './useBookingRequest';
+import type { RequestedWork } from './useRequestedWork';
+import type { RequestPrice } from './useRequestPrice';
 import { useTotalText } from './useTotalText';
 
-export function RequestSummary({ request }: { request: BookingRequest }) {
+export interface RequestSummaryProps {
+  work: RequestedWork;
+  price: RequestPrice;
+}
+
+export function RequestSummary({ work, price }: RequestSummaryProps) {
   const { locale } = useI18n();
-  const price = useTotalText(request);
-  const { service, offer, category, quantity } = request;
+  const total = useTotalText(price);
+  const { data: categories } = useQuery(catalogueQueries.categories());
+  const { service, offer, quantity } = work;
   return (
     <SummaryCard
       catalog
-      icon={category?.icon}
+      icon={categories?.find(({ id }) => id === service.category_id)?.icon}
       title={service.name}
       subtitle={nameAndDuration(
         offer.professionalName,
         service.duration_minutes * quantity,
         locale,
       )}
-      price={price}
+      price={total}
     />
   );
 }

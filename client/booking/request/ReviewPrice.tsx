@@ -8,11 +8,16 @@ import { IconLine } from './IconLine';
 import { OwnPrice } from './OwnPrice';
 import { QuoteLines } from './QuoteLines';
 import type { BookingRequest } from './useBookingRequest';
+import { useHasObservedPrices } from './useHasObservedPrices';
+
+export type ReviewPriceProps = Pick<BookingRequest, 'work' | 'place' | 'price' | 'change'>;
 
 /** The price in detail, and the client's own if they propose one. */
-export function ReviewPrice({ request }: { request: BookingRequest }) {
+export function ReviewPrice({ work, place, price, change }: ReviewPriceProps) {
   const { t, locale } = useI18n();
-  const { service, quantity, ownPrice, hasObservedPrices } = request;
+  const { service, quantity, offer } = work;
+  const { ownPrice } = price;
+  const hasObservedPrices = useHasObservedPrices(offer.salon?.city, place.address?.zone_id);
 
   const label = ({ quantity: count, unit_label, unit_price_cents }: Quote) => {
     if (count <= 1 || !unit_label) return t('booking.subtotal');
@@ -27,13 +32,13 @@ export function ReviewPrice({ request }: { request: BookingRequest }) {
 
   return (
     <Card>
-      <QuoteLines request={request} label={label}>
+      <QuoteLines price={price} label={label}>
         {({ subtotal_cents }) => (
           <>
             {ownPrice && (
               <>
                 {average && <IconLine icon="stats-chart-outline" text={average} />}
-                <OwnPrice request={request} offer={ownPrice} listedCents={subtotal_cents} />
+                <OwnPrice offer={ownPrice} listedCents={subtotal_cents} change={change} />
               </>
             )}
             <Divider />

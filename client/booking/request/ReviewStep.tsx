@@ -27,8 +27,8 @@ export interface ReviewStepProps extends SendRequest, ReturnType<typeof useAddPh
 /** Step two: everything at a glance, the client's own words, and the sending. */
 export function ReviewStep({ request, send, isSending, addPhoto, isAddingPhoto }: ReviewStepProps) {
   const { t } = useI18n();
-  const { service, draft, quoteRead, canContinue, change } = request;
-  const isVisit = service.is_technical_visit;
+  const { work, price, draft, canContinue, change } = request;
+  const isVisit = work.service.is_technical_visit;
   const problem = useMemo(() => notesProblem(draft.notes, isVisit), [draft.notes, isVisit]);
   const needsDescription = lacksDescription(draft.notes, isVisit);
   const isComplete = canContinue && !problem && !needsDescription;
@@ -67,19 +67,19 @@ export function ReviewStep({ request, send, isSending, addPhoto, isAddingPhoto }
             // A photo that is still on its way would be missing from the request.
             disabled={!isComplete || isAddingPhoto}
             // There is nothing to fill in while the total or a photo is awaited.
-            disabledReason={quoteRead.isFetching || isAddingPhoto ? undefined : true}
+            disabledReason={price.isReading || isAddingPhoto ? undefined : true}
             onPress={sendIt}
           />
           <FooterNote text={t('v4.cashFootnote')} />
         </View>
       }
     >
-      <RefreshFailures request={request} />
+      <RefreshFailures reads={request.reads} />
       <StepIntro step={2} eyebrow={t('v4.reviewEyebrow')} title={t('v4.reviewHero')} />
       <View style={styles.cards}>
-        <RequestSummary request={request} />
-        <WhenAndWhere request={request} />
-        <ReviewPrice request={request} />
+        <RequestSummary work={work} price={price} />
+        <WhenAndWhere {...request} />
+        <ReviewPrice {...request} />
       </View>
       <View
         onLayout={({ nativeEvent }) => {
@@ -87,7 +87,10 @@ export function ReviewStep({ request, send, isSending, addPhoto, isAddingPhoto }
         }}
       >
         <RequestDetails
-          request={request}
+          work={work}
+          price={price}
+          draft={draft}
+          change={change}
           problem={problem}
           onFocusNotes={showNotes}
           onAddPhoto={addPhoto}
@@ -97,25 +100,25 @@ export function ReviewStep({ request, send, isSending, addPhoto, isAddingPhoto }
       <View style={styles.notice}>
         <Notice tone="neutral" icon="time-outline" text={t('v4.notConfirmed')} />
       </View>
-      <Policies request={request} />
+      <Policies service={work.service} draft={draft} change={change} />
     </Screen>
   );
 }
 
 /** Null while something is missing, which the screen then asks for. */
 function requestContent(request: BookingRequest): RequestContent | null {
-  const { offerId, address, draft, quantity, member, ownPrice, canContinue } = request;
+  const { work, place, member, price, draft, canContinue } = request;
   if (!canContinue || draft.start === null) return null;
   const notes = draft.notes.trim();
   return {
-    offerId,
-    addressId: address?.id ?? null,
+    offerId: work.offerId,
+    addressId: place.address?.id ?? null,
     start: draft.start,
-    quantity,
+    quantity: work.quantity,
     ...(notes && { notes }),
     photoPaths: [...draft.photoPaths],
     promoCode: draft.promoCode,
-    offerSubtotalCents: ownPrice?.sentCents ?? null,
+    offerSubtotalCents: price.ownPrice?.sentCents ?? null,
     teamMemberId: member?.id ?? null,
   };
 }

@@ -1,15 +1,24 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { TeamMember } from '@/core/api/records';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { Chip, Section } from '@/shell/ui';
 
-import type { BookingRequest } from './useBookingRequest';
+import type { ChangeDraft } from './useRequestDraft';
+
+export type ChosenMember = Pick<TeamMember, 'id' | 'name'>;
+
+export interface TeamChoiceProps {
+  team: readonly ChosenMember[];
+  /** Null: anyone. */
+  member: ChosenMember | null;
+  change: ChangeDraft;
+}
 
 /** With whom of the salon's team, where the salon lets clients choose. */
-export function TeamChoice({ request }: { request: BookingRequest }) {
+export function TeamChoice({ team, member, change }: TeamChoiceProps) {
   const { t } = useI18n();
-  const { team, member, change } = request;
   if (team.length === 0) return null;
 
   const choices = [{ id: null, name: t('booking.anyone') }, ...team];

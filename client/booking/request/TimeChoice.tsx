@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { TimeButtons } from '@/client/booking/TimeButtons';
+import { useRules } from '@/market/settings/useSettings';
 import { earliestLeadHours, leadLabel } from '@/core/domain/bookingRules';
 import { minTouchTarget, spacing } from '@/core/domain/theme';
 import type { Slot } from '@/core/domain/types';
@@ -10,14 +11,23 @@ import { makeStyles } from '@/shell/theme';
 import { Button, Icon, Loading, Notice, Pressable, Query, Section, T } from '@/shell/ui';
 
 import { timeGroups, type TimeGroup } from './timeGroups';
-import type { BookingRequest } from './useBookingRequest';
+import type { RequestedWork } from './useRequestedWork';
+import type { ChangeDraft, RequestDraft } from './useRequestDraft';
+import type { RequestTime } from './useRequestTime';
 import { WaitlistPanel } from './WaitlistPanel';
 
+export interface TimeChoiceProps {
+  work: RequestedWork;
+  time: RequestTime;
+  draft: Pick<RequestDraft, 'start' | 'openTimes'>;
+  change: ChangeDraft;
+}
+
 /** The free times of the shown day. */
-export function TimeChoice({ request }: { request: BookingRequest }) {
+export function TimeChoice({ work, time, draft, change }: TimeChoiceProps) {
   const { t, locale } = useI18n();
-  const { day, today, isFindingDay, slotsRead, rules, offer } = request;
-  const leadHours = earliestLeadHours(rules, offer.minLeadMinutes);
+  const { day, today, isFindingDay } = time;
+  const leadHours = earliestLeadHours(useRules(), work.offer.minLeadMinutes);
   return (
     <Section title={t('v4.chooseTime')}>
       {day === today && leadHours > 0 && (
@@ -28,12 +38,12 @@ export function TimeChoice({ request }: { request: BookingRequest }) {
       {isFindingDay ? (
         <Loading />
       ) : (
-        <Query query={slotsRead}>
+        <Query query={time.slots}>
           {(slots) =>
             slots.length > 0 ? (
-              <Times request={request} slots={slots} />
+              <Times slots={slots} day={day} draft={draft} change={change} />
             ) : (
-              <NoTimes request={request} />
+              <NoTimes work={work} time={time} change={change} />
             )
           }
         </Query>
@@ -42,9 +52,10 @@ export function TimeChoice({ request }: { request: BookingRequest }) {
   );
 }
 
-function NoTimes({ request }: { request: BookingRequest }) {
+function NoTimes({ work, time, change }: Omit<TimeChoiceProps, 'draft'>) {
   const { t, rtl } = useI18n();
-  const { offerId, day, today, quantity, inSalon, change } = request;
+  const { offerId, quantity, inSalon } = work;
+  const { day, today } = time;
   const isToday = day === today;
   return (
     <>
@@ -73,8 +84,12 @@ function NoTimes({ request }: { request: BookingRequest }) {
   );
 }
 
-function Times({ request, slots }: { request: BookingRequest; slots: Slot[] }) {
-  const { draft, day, change } = request;
+interface TimesProps extends Pick<TimeChoiceProps, 'draft' | 'change'> {
+  slots: Slot[];
+  day: string;
+}
+
+function Times({ slots, day, draft, change }: TimesProps) {
   return timeGroups(slots, draft.start, new Date()).map((group) => {
     const key = `${day}:${group.part}`;
     const isOpen = draft.openTimes[key] ?? group.opensByItself;

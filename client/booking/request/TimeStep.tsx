@@ -19,48 +19,49 @@ import { StepIntro } from './StepIntro';
 import { TeamChoice } from './TeamChoice';
 import { TimeChoice } from './TimeChoice';
 import type { BookingRequest } from './useBookingRequest';
+import type { RequestPrice } from './useRequestPrice';
 import { useTotalText } from './useTotalText';
 
 /** Step one: where, how many, with whom and when. */
 export function TimeStep({ request }: { request: BookingRequest }) {
   const { t } = useI18n();
-  const { service, offer, inSalon, today, day, change } = request;
+  const { work, place, team, member, time, price, draft, change, reads } = request;
+  const { service, offer, inSalon } = work;
   return (
-    <Screen footer={<Footer request={request} />}>
-      <RefreshFailures request={request} />
+    <Screen footer={<Footer {...request} />}>
+      <RefreshFailures reads={reads} />
       <StepIntro step={1} eyebrow={t('v4.slotsEyebrow')} title={t('v4.slotsHero')} />
       <View style={styles.cards}>
-        <RequestSummary request={request} />
+        <RequestSummary work={work} price={price} />
         {!inSalon && <VisitNudge compact service={service} />}
-        <Price request={request} />
+        <Price price={price} isPlaceReady={place.isReady} />
       </View>
-      <QuantityChoice request={request} />
+      <QuantityChoice work={work} change={change} />
       {offer.salon ? (
         <SalonPlace service={service} salon={offer.salon} />
       ) : (
-        <PlaceChoice request={request} />
+        <PlaceChoice service={service} place={place} change={change} />
       )}
-      <TeamChoice request={request} />
+      <TeamChoice team={team} member={member} change={change} />
       <DayStrip
-        days={bookableDays(today)}
-        selected={day}
+        days={bookableDays(time.today)}
+        selected={time.day}
         captions={[t('booking.todayShort'), t('booking.tomorrowShort')]}
         onSelect={(chosen) => change({ day: chosen, start: null })}
       />
-      <TimeChoice request={request} />
+      <TimeChoice work={work} time={time} draft={draft} change={change} />
     </Screen>
   );
 }
 
-function Price({ request }: { request: BookingRequest }) {
+function Price({ price, isPlaceReady }: { price: RequestPrice; isPlaceReady: boolean }) {
   const { t } = useI18n();
-  const { isPlaceReady, inSalon } = request;
   return (
     <Card>
       {isPlaceReady ? (
-        <QuoteLines request={request} label={() => t('booking.subtotal')}>
-          {({ travel_fee_cents }) =>
-            !inSalon &&
+        <QuoteLines price={price} label={() => t('booking.subtotal')}>
+          {({ location_mode, travel_fee_cents }) =>
+            location_mode !== 'salon' &&
             travel_fee_cents > 0 && (
               <T variant="small" color="textMuted">
                 {t('booking.travelExact')}
@@ -75,19 +76,18 @@ function Price({ request }: { request: BookingRequest }) {
   );
 }
 
-function Footer({ request }: { request: BookingRequest }) {
+function Footer({ draft, time, place, price, canContinue, change }: BookingRequest) {
   const { t, locale } = useI18n();
-  const price = useTotalText(request);
-  const { draft, day, isPlaceReady, canContinue, change } = request;
-  const when = [dayLabels.short(day, locale), draft.start && formatTime(draft.start, locale)];
-  const action = !isPlaceReady ? 'v4.pickPlace' : draft.start ? 'v4.continue' : 'v4.pickTime';
+  const total = useTotalText(price);
+  const when = [dayLabels.short(time.day, locale), draft.start && formatTime(draft.start, locale)];
+  const action = !place.isReady ? 'v4.pickPlace' : draft.start ? 'v4.continue' : 'v4.pickTime';
   return (
     <View style={styles.footer}>
       <View style={styles.choice}>
         <T variant="small" style={styles.when}>
           {when.filter(Boolean).join(' · ')}
         </T>
-        <T variant="bodyStrong">{draft.start ? price : '–'}</T>
+        <T variant="bodyStrong">{draft.start ? total : '–'}</T>
       </View>
       <Button title={t(action)} disabled={!canContinue} onPress={() => change({ step: 2 })} />
       <FooterNote text={t('v4.cashFootnote')} />

@@ -10,18 +10,24 @@ import { Card, Divider, Icon, T, type IconName } from '@/shell/ui';
 import { TextLink } from './TextLink';
 import type { BookingRequest } from './useBookingRequest';
 
+export type WhenAndWhereProps = Pick<
+  BookingRequest,
+  'work' | 'place' | 'member' | 'time' | 'draft' | 'change'
+>;
+
 /** What was chosen in the first step, with the ways back to it. */
-export function WhenAndWhere({ request }: { request: BookingRequest }) {
+export function WhenAndWhere({ work, place, member, time, draft, change }: WhenAndWhereProps) {
   const { t, locale } = useI18n();
-  const { service, offer, address, member, quantity, day, draft, change } = request;
+  const { service, offer, quantity } = work;
   const { salon } = offer;
+  const { address } = place;
   const duration = formatDuration(service.duration_minutes * quantity, locale);
   const backToChoices = () => change({ step: 1 });
   return (
     <Card>
       <Fact
         icon="calendar-outline"
-        title={draft.start ? dayLabels.short(day, locale) : '—'}
+        title={draft.start ? dayLabels.short(time.day, locale) : '—'}
         lines={[
           draft.start && `${formatTime(draft.start, locale)} · ${duration}`,
           member && t('booking.withName', { name: member.name }),

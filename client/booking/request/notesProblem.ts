@@ -1,7 +1,7 @@
 import { contactFieldProblem } from '@/core/domain/contacts/contactGuard';
-import { bookingNotesSchema } from '@/core/domain/validation';
 import type { TextKey } from '@/core/i18n/dictionaries';
 
+export const MAX_NOTES_LENGTH = 1000;
 const MIN_VISIT_DESCRIPTION = 10;
 
 /** A technical visit is prepared from what the client writes. */
@@ -10,7 +10,7 @@ export const lacksDescription = (notes: string, isVisit: boolean): boolean =>
 
 /** The text that says why these notes can't be sent; null when they can. */
 export function notesProblem(notes: string, isVisit: boolean): TextKey | null {
-  if (!bookingNotesSchema.safeParse(notes).success) return 'validation.tooLong';
+  if (notes.trim().length > MAX_NOTES_LENGTH) return 'validation.tooLong';
   if (notes.trim() === '') return null;
   const contact = contactProblem(notes);
   if (contact) return `booking.notesContact.${contact}`;

@@ -2,9 +2,8 @@ import { useReducer } from 'react';
 
 import type { NewBookingParams } from '@/market/bookings/NewBookingParams';
 
+import { MAX_NOTES_LENGTH } from './notesProblem';
 import { requestDay } from './requestDay';
-
-const MAX_NOTES_LENGTH = 1000;
 
 /** What the client has chosen and typed so far. Null: nothing yet. */
 export interface RequestDraft {
