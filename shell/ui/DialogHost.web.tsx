@@ -1,6 +1,7 @@
 import { useId, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 
+import { DOUBLE_TAP_MS } from '@/core/domain/doubleTap';
 import { elevation, spacing } from '@/core/domain/theme';
 import { openDialogs, type OpenDialog } from '@/platform/openDialogs';
 import { makeStyles, useTheme } from '@/shell/theme';
@@ -28,6 +29,7 @@ function Dialog({ dialog }: { dialog: OpenDialog }) {
   const styles = useStyles();
   const { colors } = useTheme();
   const element = useRef<HTMLDialogElement>(null);
+  const openedAt = useRef(0);
   const titleId = useId();
   const messageId = useId();
   const { title, message, buttons } = dialog.request;
@@ -37,6 +39,7 @@ function Dialog({ dialog }: { dialog: OpenDialog }) {
   useLayoutEffect(() => {
     const opened = element.current;
     opened?.showModal();
+    openedAt.current = performance.now();
     return () => opened?.close();
   }, []);
 
@@ -56,7 +59,9 @@ function Dialog({ dialog }: { dialog: OpenDialog }) {
         dismiss();
       }}
       onClick={(event) => {
-        if (event.target === event.currentTarget) dismiss();
+        // Beside the dialog, unless it is the second tap on what opened it.
+        const isMeant = performance.now() - openedAt.current > DOUBLE_TAP_MS;
+        if (event.target === event.currentTarget && isMeant) dismiss();
       }}
       style={{ ...backdrop, backgroundColor: colors.overlay }}
     >

@@ -4,7 +4,7 @@ import { useState } from 'react';
 
 import { renderInApp } from '@/tests/support/renderInApp';
 
-import { Button } from '.';
+import { Button, Pressable } from '.';
 
 const at = (pageX: number, pageY: number) => ({ nativeEvent: { pageX, pageY } });
 
@@ -31,7 +31,7 @@ it('leaves the question alone that a double tap has opened, and answers a keyboa
 
 it('counts every press of a stepper', async () => {
   const add = jest.fn();
-  await renderInApp(<Button title="+" onPress={add} />);
+  await renderInApp(<Pressable repeats role="button" aria-label="+" onPress={add} />);
   for (let press = 0; press < 5; press += 1) {
     await fireEvent.press(screen.getByRole('button', { name: '+' }), at(300, 200));
   }

@@ -3,21 +3,21 @@ import { use, useEffect, useRef } from 'react';
 import {
   Pressable as NativePressable,
   type GestureResponderEvent,
-  type PressableProps,
+  type PressableProps as NativePressableProps,
 } from 'react-native';
-
-import { DOUBLE_TAP_MS } from '@/core/domain/doubleTap';
 
 import { createPressGuard, type Place, type Standing } from './pressGuard';
 
-export type { PressableProps };
-
 const isMeant = createPressGuard();
+
+export interface PressableProps extends NativePressableProps {
+  /** For steppers and the like, where each of several quick presses counts. */
+  repeats?: boolean;
+}
 
 /** What a press began to write. */
 interface Begun {
   by: Standing;
-  at: number;
   writes: readonly Mutation[];
 }
 
@@ -25,14 +25,14 @@ const standingNow = (): Standing => ({ since: performance.now(), goneAt: -Infini
 
 /**
  * The one thing to press: every button, row and chip is made of it. One press has one answer, so it
- * takes no press that falls where another control stood a moment ago, nor a second one while what
- * the first began to write is under way. A control that changes its `aria-label` is another one.
+ * ignores the second tap of a double tap, wherever that falls, and a second press while what the
+ * first began to write is under way. A control that changes its name is another one.
  */
-export function Pressable({ onPress, ...props }: PressableProps) {
+export function Pressable({ onPress, repeats = false, ...props }: PressableProps) {
   const queryClient = use(QueryClientContext);
   const control = useRef<Standing>(null);
   const begun = useRef<Begun>(null);
-  const label = props['aria-label'];
+  const name = repeats ? null : props['aria-label'];
 
   useEffect(() => {
     const standing = standingNow();
@@ -40,28 +40,22 @@ export function Pressable({ onPress, ...props }: PressableProps) {
     return () => {
       standing.goneAt = performance.now();
     };
-  }, [label]);
+  }, [name]);
 
   const press = (event: GestureResponderEvent) => {
     const pressed = (control.current ??= standingNow());
     const place = placeOf(event);
-    const now = performance.now();
-    const own = begun.current?.by === pressed ? begun.current : null;
-    const isSecondTap =
-      place !== null &&
-      (!isMeant(pressed, place, now) || (own !== null && now - own.at < DOUBLE_TAP_MS));
-    if (isSecondTap || (own && isUnderWay(own.writes, queryClient))) {
+    const isSecondTap = place && !isMeant(pressed, place, performance.now(), repeats);
+    const writing = begun.current?.by === pressed ? begun.current.writes : [];
+    if (isSecondTap || isUnderWay(writing, queryClient)) {
       // A link would else still be followed by the browser.
       event.preventDefault?.();
       return;
     }
     const before = new Set(queryClient?.getMutationCache().getAll());
     onPress?.(event);
-    const writes = queryClient
-      ?.getMutationCache()
-      .getAll()
-      .filter((write) => !before.has(write));
-    if (writes?.length) begun.current = { by: pressed, at: now, writes };
+    const all = queryClient?.getMutationCache().getAll() ?? [];
+    begun.current = { by: pressed, writes: all.filter((write) => !before.has(write)) };
   };
 
   return <NativePressable {...props} onPress={onPress && press} />;

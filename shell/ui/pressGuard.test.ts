@@ -5,7 +5,7 @@ const spot = { x: 100, y: 400 };
 const first = at(0);
 
 it.each([
-  ['the same control, again at once', first, spot, 1100, true],
+  ['the same control, which may mean something else by now', first, spot, 1300, false],
   ['what came up in its place', at(1050), spot, 1700, false],
   ['the same, after a look at it', at(1050), spot, 1900, true],
   ['what the first press moved there', at(0), spot, 1700, false],
@@ -16,6 +16,12 @@ it.each([
   const isMeant = createPressGuard();
   isMeant(first, spot, 1000);
   expect(isMeant(second, place, now)).toBe(isTaken);
+});
+
+it('counts every press of a control that repeats', () => {
+  const isMeant = createPressGuard();
+  const taken = [1000, 1100, 1200, 1300].map((now) => isMeant(first, spot, now, true));
+  expect(taken).toEqual([true, true, true, true]);
 });
 
 it('takes what stood below once the control above has been gone for a moment', () => {

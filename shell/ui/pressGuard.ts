@@ -26,16 +26,16 @@ interface Press extends Place {
 }
 
 /**
- * Tells the presses that are meant from those that fall where another control stood a moment ago.
- * The same control may be pressed as fast as one likes.
+ * Tells the presses that are meant from those of a hasty finger, which tapped again and met whatever
+ * stood there by then. `repeats`: the control itself may be pressed as fast as one likes.
  */
 export function createPressGuard() {
   let last: Press | null = null;
 
-  return (on: Standing, place: Place, now: number): boolean => {
+  return (on: Standing, place: Place, now: number, repeats = false): boolean => {
     if (
       last &&
-      last.on !== on &&
+      !(repeats && last.on === on) &&
       now - last.at < ANSWER_MS &&
       Math.hypot(place.x - last.x, place.y - last.y) < SAME_SPOT
     ) {

@@ -89,6 +89,7 @@ function StepButton({ icon, label, disabled, onPress }: StepButtonProps) {
   const styles = useStyles();
   return (
     <Pressable
+      repeats
       role="button"
       aria-label={label}
       aria-disabled={disabled}

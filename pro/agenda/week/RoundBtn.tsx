@@ -10,7 +10,15 @@ export interface RoundBtnProps {
 export function RoundBtn({ icon, label, onPress }: RoundBtnProps) {
   const styles = useStyles();
   return (
-    <Press role="button" aria-label={label} hitSlop={6} onPress={onPress} style={styles.button}>
+    <Press
+      role="button"
+      aria-label={label}
+      // Several weeks away is several quick presses.
+      repeats
+      hitSlop={6}
+      onPress={onPress}
+      style={styles.button}
+    >
       <Icon name={icon} size={20} />
     </Press>
   );
