@@ -36,7 +36,11 @@ export function useServiceRow({ service, offer, recurrence, flash }: ServiceRowO
 
   /** What was typed again meanwhile stays. */
   const forget = (field: keyof ServiceForm) =>
-    setTyped((now) => (now[field] === form[field] ? { ...now, [field]: undefined } : now));
+    setTyped(({ [field]: typedValue, ...others }) =>
+      typedValue === undefined || typedValue === form[field]
+        ? others
+        : { ...others, [field]: typedValue },
+    );
 
   const save = useMutation({
     mutationFn: async ({ priceCents, rebookDays }: ReadForm) => {
