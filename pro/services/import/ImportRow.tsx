@@ -42,9 +42,10 @@ export const ImportRow = memo(function ImportRow(props: ImportRowProps) {
   const styles = useStyles();
   const { tx, locale, money } = usePro();
   const t = importText(locale);
+  const { candidates } = row;
   const options = useMemo(
-    () => importChoices(row, services, categories, choices, t),
-    [row, services, categories, choices, t],
+    () => importChoices(candidates, services, categories, choices, t),
+    [candidates, services, categories, choices, t],
   );
   const status = statusOf(row, services);
   const isReady = status === 'ready';

@@ -116,14 +116,14 @@ export type ImportChoice = SelectOption<string>;
 
 /** Nothing, then what the name resembles, then everything. */
 export const importChoices = (
-  row: Pick<PriceImportRow, 'candidates'>,
+  candidates: PriceImportRow['candidates'],
   services: ServicesById,
   categories: readonly Category[],
   common: readonly ImportChoice[],
   texts: ImportTexts,
 ): ImportChoice[] => [
   { value: '', label: texts.skip },
-  ...row.candidates.flatMap(({ serviceId }) => {
+  ...candidates.flatMap(({ serviceId }) => {
     const service = services.get(serviceId);
     if (!service) return [];
     const category = categories.find(({ id }) => id === service.category_id)?.name ?? '';

@@ -1,6 +1,6 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 
-import { api, setDemoUser } from '@/core/api/backend';
+import { api, setContentLocale, setDemoUser } from '@/core/api/backend';
 import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
 import { ApiError } from '@/core/domain/errors';
 import { showDialog } from '@/platform/dialog';
@@ -53,6 +53,17 @@ it('keeps the price and the typed delay when only the delay is refused', async (
   expect(await screen.findByText('Prestation retirée.')).toBeOnTheScreen();
   expect(showDialog).toHaveBeenCalledTimes(1);
   expect(await offerOf(id)).toBeUndefined();
+});
+
+it('knows the French names in the Arabic app', async () => {
+  const { name, min_price_cents: min } = await offerOne();
+  setContentLocale('ar');
+  await renderInApp(<ServicesScreen toPlace={false} />, { locale: 'ar' });
+  await userEvent.press(await button(/^استيراد قائمة أسعاري/));
+  await userEvent.type(screen.getByLabelText('قائمتك'), `${name} ${min / 100}`);
+  await userEvent.press(await button('قراءة القائمة'));
+  expect(await button('حفظ خدمة واحدة')).toBeEnabled();
+  setContentLocale('fr');
 });
 
 it('publishes a pasted list, and leaves what was refused to be mended', async () => {
