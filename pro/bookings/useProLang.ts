@@ -4,7 +4,7 @@ import type { Locale } from '@/core/domain/types';
 import { formatDuration, formatMoney } from '@/core/i18n/formatting';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import type { Translator } from '@/core/i18n/translate';
-import { appointmentFormat, intlTags, safeFormat, type Moment } from '@/pro/kit';
+import { dateFormats, intlTags, type Moment } from '@/pro/kit';
 
 import { minutesLeft } from './minutesLeft';
 import { proScreensText, type ProScreensTexts } from './texts/proScreensText';
@@ -29,7 +29,7 @@ export interface ProScreensLanguage {
 export function useProLang(): ProScreensLanguage {
   const { locale, rtl, t } = useI18n();
   return useMemo(() => {
-    const appointment = appointmentFormat(locale, locale === 'ar' ? 'long' : 'short');
+    const { when } = dateFormats(locale);
     const duration = (minutes: number) => formatDuration(minutes, locale);
     return {
       locale,
@@ -38,7 +38,7 @@ export function useProLang(): ProScreensLanguage {
       tx: proScreensText(locale),
       intl: intlTags[locale],
       money: (cents) => formatMoney(cents, locale),
-      when: (instant) => keepDateTogether(safeFormat(appointment, instant), locale),
+      when: (instant) => keepDateTogether(when(instant), locale),
       duration,
       timeLeft: (deadline, now) => {
         const minutes = minutesLeft(deadline, now);

@@ -2,8 +2,8 @@
 export { localDay as dayKey, zonedTimeToUtc as zonedToUtc } from '@/core/domain/zonedTime';
 export * from './AccentSwitch';
 export * from './AmountRow';
-export * from './appointmentFormat';
 export * from './bookingLink';
+export * from './dateFormats';
 export * from './dhInputToCents';
 export * from './Disclosure';
 export * from './inputChecks';
