@@ -8,7 +8,7 @@ import { api } from '@/core/api/backend';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { tripQueries } from '@/market/trip/tripQueries';
-import { Button, ErrorState, Icon, Loading, Notice, Screen, Segmented, T } from '@/shell/ui';
+import { Button, Chip, ErrorState, Icon, Loading, Notice, Screen, T } from '@/shell/ui';
 import { useErrorMessage } from '@/shell/ui/useErrorMessage';
 import { useNow } from '@/shell/ui/useNow';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
@@ -82,12 +82,17 @@ function DemoTracking({ id }: { id: string }) {
     <Screen {...usePullToRefresh(async () => renew())}>
       <View style={styles.demo}>
         <Notice tone="warning" text={t('trip.demoBanner')} />
-        <Segmented
-          label={t('trip.scenario')}
-          items={DEMO_SCENARIOS.map((value) => ({ value, label: labels[value] }))}
-          value={scenario}
-          onChange={setScenario}
-        />
+        <View role="radiogroup" aria-label={t('trip.scenario')} style={styles.scenarios}>
+          {DEMO_SCENARIOS.map((each) => (
+            <Chip
+              key={each}
+              radio
+              label={labels[each]}
+              selected={each === scenario}
+              onPress={() => setScenario(each)}
+            />
+          ))}
+        </View>
       </View>
       <TripDetails
         view={{
@@ -142,6 +147,7 @@ function TripDetails({ view, now, isPolled = false }: TripDetailsProps) {
 const styles = StyleSheet.create({
   failed: { gap: spacing.sm, marginBottom: spacing.lg },
   demo: { gap: spacing.md, marginBottom: spacing.lg },
+  scenarios: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
   details: { gap: spacing.lg },
   privacy: { flexDirection: 'row', gap: spacing.sm },
   privacyText: { flex: 1 },

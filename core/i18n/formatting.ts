@@ -60,6 +60,10 @@ export const formatTime = (instant: Instant, locale: Locale = brand.defaultLocal
 export const formatDateTime = (instant: Instant, locale: Locale = brand.defaultLocale): string =>
   joined(' · ', formatDate(instant, locale), formatTime(instant, locale));
 
+/** "lundi 09:05" */
+export const formatWeekdayTime = (instant: Instant, locale: Locale = brand.defaultLocale): string =>
+  formatInstant(instant, locale, { weekday: 'long', ...TIME });
+
 /** "lun. 9 juin 09:05" */
 export const formatDeadline = (instant: Instant, locale: Locale = brand.defaultLocale): string =>
   joined(' ', formatInstant(instant, locale, SHORT_DAY), formatTime(instant, locale));

@@ -16,6 +16,7 @@ const BookingDetail = lazyScreen(
   async () => (await proCode()).ProBookingDetailScreen,
   <PageSkeleton />,
 );
+const Trip = lazyScreen(async () => (await proCode()).ProTripScreen, <PageSkeleton />);
 
 export const ProQrLinks = lazyScreen(async () => (await proCode()).QrLinksScreen, <PageSkeleton />);
 
@@ -37,6 +38,16 @@ export function ProBooking({ id }: { id: string }) {
     <>
       <Stack.Screen options={{ title: textsFor(oneAppointment, locale) }} />
       <BookingDetail bookingId={id} go={goFromStack} />
+    </>
+  );
+}
+
+export function ProTrip({ id }: { id: string }) {
+  const { t } = useI18n();
+  return (
+    <>
+      <Stack.Screen options={{ title: t('tripPro.title') }} />
+      <Trip id={id} />
     </>
   );
 }

@@ -5,3 +5,4 @@
 export { AgendaScreen } from '@/pro/agenda';
 export { ProBookingDetailScreen } from '@/pro/bookings';
 export { QrLinksScreen } from '@/pro/menu';
+export { ProTripScreen } from '@/pro/trip';
