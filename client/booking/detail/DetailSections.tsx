@@ -47,7 +47,7 @@ export function DetailSections({ isVisible, ...move }: DetailSectionsProps) {
           <Notice tone="success" icon="checkmark-circle" text={successText} announce />
         ) : null}
         {showsError ? <Notice tone="danger" text={errorText} /> : null}
-        <SalonArrival />
+        <SalonArrival isVisible={isVisible} />
         <TookPlaceQuestion />
         <Reconfirmation />
         <SlotProposal />

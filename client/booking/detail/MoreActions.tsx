@@ -5,10 +5,12 @@ import { CancelAction } from '@/client/booking/detail/actions/CancelAction';
 import { useRules } from '@/market/settings/useSettings';
 import { api } from '@/core/api/backend';
 import { canCustomerReschedule, withinReportWindow } from '@/core/domain/bookingRules';
+import { closureText } from '@/core/i18n/closureTexts';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Card, MenuRow } from '@/shell/ui';
+import { Button, Card, MenuRow } from '@/shell/ui';
 
 import { useBookingDetail } from './BookingDetailContext';
+import { useClientTrip, useEndClientTrip } from './useClientTrip';
 
 export function MoreActions() {
   const { t } = useI18n();
@@ -47,7 +49,24 @@ export function MoreActions() {
           })
         }
       />
+      <StopSharing />
       <CancelAction />
     </Card>
+  );
+}
+
+/** For a client who turns round on the way to the salon. */
+function StopSharing() {
+  const { locale } = useI18n();
+  const trip = useClientTrip();
+  const end = useEndClientTrip();
+  if (trip?.stage !== 'en_route') return null;
+  return (
+    <Button
+      variant="danger"
+      title={closureText(locale).stopShare}
+      loading={end.isPending}
+      onPress={() => end.mutate(false)}
+    />
   );
 }
