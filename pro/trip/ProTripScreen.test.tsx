@@ -91,7 +91,7 @@ it('is on the way without a position when the phone has none', async () => {
   await press('Je suis en route');
   await screen.findByText('Localisation indisponible sur ce téléphone.');
   await press('Reprendre le partage');
-  await screen.findByText('Position partagée avec votre client');
+  expect(await screen.findByText('Position partagée avec votre client')).toBeOnTheScreen();
 });
 
 it('stops sharing when the booking ends elsewhere', async () => {
