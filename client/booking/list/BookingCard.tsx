@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useRouter } from 'expo-router';
-import { useMemo } from 'react';
+import { memo, useMemo } from 'react';
 import { View } from 'react-native';
 
 import { readerLine } from '@/shell/ui/readerLabels';
@@ -31,8 +31,11 @@ export interface BookingCardProps {
   booking: BookingListRow;
 }
 
-/** One booking in the client's list, with the ways into it and into its chat. */
-export function BookingCard({ booking }: BookingCardProps) {
+/**
+ * One booking in the client's list, with the ways into it and into its chat. Drawn again only when
+ * the booking changed: the list is read anew at each return to it.
+ */
+export const BookingCard = memo(function BookingCard({ booking }: BookingCardProps) {
   const { t, locale } = useI18n();
   const styles = useStyles();
   const router = useRouter();
@@ -106,7 +109,7 @@ export function BookingCard({ booking }: BookingCardProps) {
       )}
     </Card>
   );
-}
+});
 
 function Fact({ icon, text }: { icon: IconName; text: string }) {
   const styles = useStyles();
