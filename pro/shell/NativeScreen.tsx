@@ -1,7 +1,6 @@
-import { useState, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
 
 import type { ProScreenProps } from '@/pro/kit';
-import { ErrorState, Screen as Frame } from '@/shell/ui';
 
 import { NativeBoundary } from './NativeBoundary';
 
@@ -10,24 +9,14 @@ export interface NativeScreenProps {
   given: ProScreenProps;
 }
 
-/** One screen of the space. When it can't be drawn, the bars and the other screens go on. */
-export function NativeScreen({ Screen, given }: NativeScreenProps) {
-  const [failure, setFailure] = useState<{ reason: unknown } | null>(null);
-  if (failure) {
-    return (
-      <Frame>
-        <ErrorState error={failure.reason} onRetry={() => setFailure(null)} />
-      </Frame>
-    );
-  }
-  return (
-    <NativeBoundary
-      onFail={(reason) => {
-        console.warn('[pro-natif] repli vue web', given.path, reason);
-        setFailure({ reason });
-      }}
-    >
-      <Screen {...given} />
-    </NativeBoundary>
-  );
-}
+/** One screen of the space. When it can't be drawn, its web page takes its place. */
+export const NativeScreen = ({ Screen, given }: NativeScreenProps) => (
+  <NativeBoundary
+    onFail={(reason) => {
+      console.warn('[pro-natif] repli vue web', given.path, reason);
+      given.go(`${given.path}?web=1`);
+    }}
+  >
+    <Screen {...given} />
+  </NativeBoundary>
+);

@@ -23,12 +23,12 @@ const at = (path: string, ...history: string[]): ProPlace => ({ path, query: {},
 
 it('keeps the way back, which a tab forgets', () => {
   const revenue = goTo(at('/pro/plus'), '/pro/revenus?mois=5&mois=6#jour');
-  expect(revenue).toEqual({
+  expect(revenue).toMatchObject({
     path: '/pro/revenus',
     query: { mois: '6' },
     history: ['/pro/plus'],
   });
-  expect(goTo(revenue, '/pro/revenus')).toEqual({ ...revenue, query: {} });
+  expect(goTo(revenue, '/pro/revenus')).toMatchObject({ history: ['/pro/plus'], query: {} });
   expect(goTo(revenue, '/pro/agenda?ajout=1')).toMatchObject({
     history: [],
     query: { ajout: '1' },
@@ -43,7 +43,7 @@ it.each([
   // Opened from outside, with nothing to go back to.
   [at('/pro/caisse'), at('/pro/plus')],
   [at('/pro/elsewhere'), at('/pro')],
-])('goes back from %j to %j', (from, to) => expect(goBack(from)).toEqual(to));
+])('goes back from %j to %j', (from, to) => expect(goBack(from)).toMatchObject(to));
 
 const nothing: TopBackState = {
   gate: false,

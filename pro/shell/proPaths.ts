@@ -8,6 +8,8 @@ export interface ProPlace {
   query: ProQuery;
   /** Where "back" leads, the last first to go to. */
   history: readonly string[];
+  /** The last navigation, a new object each time; a web page also moves by itself. */
+  asked?: { href: string };
 }
 
 export const HOME_PATH = '/pro';
@@ -50,15 +52,28 @@ export function goTo({ path, history }: ProPlace, href: string): ProPlace {
   const next = pathOf(href);
   const [, search = ''] = /^[^?#]*\?([^#]*)/.exec(href) ?? [];
   const query = Object.fromEntries(new URLSearchParams(search));
-  if (next === path) return { path, query, history };
+  const asked = { href };
+  if (next === path) return { path, query, history, asked };
   return {
     path: next,
     query,
+    asked,
     history: isTabRoot(next) ? [] : [...history, path].slice(-LONGEST_HISTORY),
   };
 }
 
 export function goBack({ path, history }: ProPlace): ProPlace {
   const target = history.at(-1) ?? (isInAccountArea(path) ? ACCOUNT_PATH : HOME_PATH);
-  return { path: target, query: {}, history: isTabRoot(target) ? [] : history.slice(0, -1) };
+  return {
+    path: target,
+    query: {},
+    history: isTabRoot(target) ? [] : history.slice(0, -1),
+    asked: { href: target },
+  };
 }
+
+/** After its own screen has failed, a path asks for its web page. */
+export const wantsWebPage = ({ path, query, asked }: ProPlace): boolean =>
+  query.web === '1' && asked !== undefined && pathOf(asked.href) === path;
+
+export const isConversationPage = (path: string): boolean => /^\/pro\/messages\/[^/]+/.test(path);

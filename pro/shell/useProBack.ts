@@ -8,13 +8,19 @@ import { proNativeScreen } from './nativeScreens';
 import { HOME_PATH, isCandidateRoot, isTabRoot } from './proPaths';
 import type { ProNavigation } from './useProNavigation';
 import type { ProStanding } from './useProStanding';
+import type { WebPages } from './web/useWebPages';
 
 interface ProBackOptions {
   standing: ProStanding;
   navigation: ProNavigation;
   /** The tab bar leads everywhere. */
   hasTabs: boolean;
+  pages: WebPages;
+  /** No page of the space could be opened, and no screen stands in its place. */
+  isOffline: boolean;
   switchToClient: () => void;
+  /** Asks the page on screen first. */
+  leaveToClient: () => void;
 }
 
 /**
@@ -22,7 +28,7 @@ interface ProBackOptions {
  * there is none.
  */
 export function useProBack(options: ProBackOptions): (() => void) | undefined {
-  const { standing, navigation, hasTabs, switchToClient } = options;
+  const { standing, navigation, hasTabs, pages, switchToClient, leaveToClient } = options;
   const { place, go, stepBack } = navigation;
   const { path } = place;
 
@@ -32,6 +38,7 @@ export function useProBack(options: ProBackOptions): (() => void) | undefined {
     isCandidate && !isCandidateHome && proNativeScreen(path, false) !== undefined;
   const isSubPage = hasTabs && !isTabRoot(path);
 
+  const webBack = () => pages.askThen(() => pages.view.current?.goBack());
   const isFocused = useIsFocused();
   const onBack = useEffectEvent(() => {
     const backInside = () => {
@@ -40,8 +47,9 @@ export function useProBack(options: ProBackOptions): (() => void) | undefined {
       else return false;
       return true;
     };
-    const answer = proBack(isFocused, backInside, false);
-    if (answer === 'client') switchToClient();
+    const answer = proBack(isFocused, backInside, pages.canGoBack);
+    if (answer === 'web') webBack();
+    if (answer === 'client') leaveToClient();
     return answer !== 'default';
   });
   useEffect(() => onHardwareBack(() => onBack()), []);
@@ -51,8 +59,8 @@ export function useProBack(options: ProBackOptions): (() => void) | undefined {
     toCandidateHome: () => go(HOME_PATH),
     subPage: stepBack,
     switchToClient,
-    leaveToClient: switchToClient,
-    webBack: undefined,
+    leaveToClient,
+    webBack,
   };
   return actions[
     topBack({
@@ -60,9 +68,9 @@ export function useProBack(options: ProBackOptions): (() => void) | undefined {
       candidateSub: isCandidateSub,
       subPage: isSubPage,
       candidateHome: isCandidateHome,
-      offline: false,
+      offline: options.isOffline,
       ready: hasTabs,
-      canGoBack: false,
+      canGoBack: pages.canGoBack,
     })
   ];
 }

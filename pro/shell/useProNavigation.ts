@@ -13,6 +13,8 @@ export interface ProNavigation {
   go: (href: string) => void;
   /** Back inside the space, asking first. */
   stepBack: () => void;
+  /** Where a web page has gone by itself. */
+  follow: (path: string) => void;
 }
 
 export function useProNavigation(approved: boolean): ProNavigation {
@@ -49,5 +51,6 @@ export function useProNavigation(approved: boolean): ProNavigation {
     };
   }, [depth, isAddressed, path, setParams]);
 
-  return { place, go, stepBack };
+  const follow = useCallback((next: string) => setPlace((from) => ({ ...from, path: next })), []);
+  return { place, go, stepBack, follow };
 }
