@@ -56,7 +56,7 @@ export function AppointmentCard() {
         <T variant="bodyStrong" numberOfLines={1} style={styles.name}>
           {service}
         </T>
-        <T variant="small" color="textMuted">
+        <T variant="small" color="textMuted" numberOfLines={1} style={styles.when}>
           {NO_BREAK_SPACE}· {formatChatCardWhen(scheduled_start, locale)}
         </T>
       </View>
@@ -82,5 +82,6 @@ const useStyles = makeStyles((colors) => ({
   },
   line: { flexDirection: 'row', alignItems: 'center' },
   name: { flexShrink: 1 },
+  when: { flexShrink: 0 },
   place: { flex: 1, marginEnd: spacing.sm },
 }));

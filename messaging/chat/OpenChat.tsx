@@ -23,6 +23,7 @@ import { ReportOutcome } from './ReportOutcome';
 import { Thread } from './Thread';
 import { ThreadFailure } from './ThreadFailure';
 import { useChatCalls } from './useChatCalls';
+import { useChatMargin } from './useChatMargin';
 import { useMarkRead } from './useMarkRead';
 import { useOutbox } from './useOutbox';
 import { useQuickReplies } from './useQuickReplies';
@@ -43,6 +44,7 @@ export function OpenChat({ chat, role, thread, isVisible }: OpenChatProps) {
   const { colors } = useTheme();
   const { profile } = useAuth();
   const isTyping = useKeyboardOpen();
+  const margin = useChatMargin();
   const { booking } = chat;
   const { messages = [] } = thread.query.data ?? {};
 
@@ -101,7 +103,7 @@ export function OpenChat({ chat, role, thread, isVisible }: OpenChatProps) {
             )
           }
         >
-          <View style={styles.notices}>
+          <View style={[styles.notices, { paddingHorizontal: margin }]}>
             <ChatNotices block={block} />
             <ReportOutcome report={report} />
             {thread.query.error && (
@@ -127,5 +129,5 @@ export function OpenChat({ chat, role, thread, isVisible }: OpenChatProps) {
 
 const useStyles = makeStyles(() => ({
   chat: { flex: 1 },
-  notices: { gap: spacing.sm, paddingHorizontal: spacing.lg, paddingTop: spacing.sm },
+  notices: { gap: spacing.sm, paddingTop: spacing.sm },
 }));

@@ -11,6 +11,7 @@ import { MessageRow } from './MessageRow';
 import { useThreadContext } from './ThreadContext';
 import type { ThreadRow } from './threadRows';
 import { TypingDots } from './TypingDots';
+import { useChatMargin } from './useChatMargin';
 import { UnsentText } from './UnsentText';
 import type { useThread } from './useThread';
 
@@ -27,6 +28,7 @@ export interface ThreadListProps {
 export function ThreadList({ rows, older }: ThreadListProps) {
   const { colors } = useTheme();
   const { t } = useI18n();
+  const margin = useChatMargin();
   const list = useRef<FlatList<ThreadRow>>(null);
 
   // Whoever writes wants to see it, wherever they were reading.
@@ -65,7 +67,7 @@ export function ThreadList({ rows, older }: ThreadListProps) {
       maxToRenderPerBatch={12}
       windowSize={7}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
       style={styles.list}
     />
   );
@@ -100,7 +102,7 @@ function PeerTyping() {
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  content: { paddingHorizontal: spacing.lg, paddingVertical: spacing.sm },
+  content: { paddingVertical: spacing.sm },
   end: { paddingVertical: spacing.lg },
   typing: { paddingVertical: spacing.xs },
 });
