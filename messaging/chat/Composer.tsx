@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useImperativeHandle, useState, type Ref } from 'react';
 import { View } from 'react-native';
 
 import { radius, spacing } from '@/core/domain/theme';
@@ -19,25 +19,25 @@ import type { useSafetyBanner } from './useSafetyBanner';
 import { useSendLocation } from './useSendLocation';
 import { useSendMedia } from './useSendMedia';
 
+export interface ComposerHandle {
+  /** Replaces what stands in the field. */
+  write: (text: string) => void;
+}
+
 export interface ComposerProps {
-  text: string;
-  onChangeText: (text: string) => void;
-  onSend: () => void;
+  ref: Ref<ComposerHandle>;
+  /** At each change that leaves a text. */
+  onTyping: () => void;
+  /** Answers whether the text is on its way. */
+  send: (text: string) => boolean;
   isSending: boolean;
   error: Error | null;
   safety: ReturnType<typeof useSafetyBanner>;
   quick: ReturnType<typeof useQuickReplies>;
 }
 
-export function Composer({
-  text,
-  onChangeText,
-  onSend,
-  isSending,
-  error,
-  safety,
-  quick,
-}: ComposerProps) {
+/** Keeps what is typed to itself, so that a letter does not draw the messages again. */
+export function Composer({ ref, onTyping, send, isSending, error, safety, quick }: ComposerProps) {
   const { t } = useI18n();
   const styles = useStyles();
   const { booking, peer, role, rules } = useChat();
@@ -46,6 +46,16 @@ export function Composer({
   const location = useSendLocation(booking.id);
   const [sheet, setSheet] = useState<OpenSheet>(null);
   const [hasTriedLockedTool, setTriedLockedTool] = useState(false);
+
+  const [text, setText] = useState('');
+  const write = (next: string) => {
+    setText(next);
+    if (next.trim()) onTyping();
+  };
+  const sendText = () => {
+    if (send(text.trim())) setText('');
+  };
+  useImperativeHandle(ref, () => ({ write }));
 
   const hasPhotos = chatPhotosAvailable();
   const tool = {
@@ -65,7 +75,7 @@ export function Composer({
         hasTriedLockedTool={hasTriedLockedTool}
       />
       {role === 'professional' && rules.canShareLocation && text === '' && (
-        <QuickReplies replies={quick.replies} onPick={onChangeText} onDismiss={quick.dismiss} />
+        <QuickReplies replies={quick.replies} onPick={write} onDismiss={quick.dismiss} />
       )}
       <View style={styles.row}>
         <ToolButton
@@ -87,9 +97,9 @@ export function Composer({
               onPress={() => setSheet('camera')}
             />
           )}
-          <MessageField name={peer.name} value={text} onChange={onChangeText} />
+          <MessageField name={peer.name} value={text} onChange={write} />
           {text.trim() !== '' || isSending ? (
-            <SendButton isSending={isSending} onPress={onSend} />
+            <SendButton isSending={isSending} onPress={sendText} />
           ) : (
             hasPhotos && (
               <ToolButton

@@ -17,7 +17,7 @@ export function QuickReplies({ replies, onPick, onDismiss }: QuickRepliesProps) 
   const styles = useStyles();
   if (replies.length === 0) return null;
   return (
-    <View role="group" aria-label={t('chat.quickTitle')} style={styles.column}>
+    <View role="group" aria-label={t('chat.quickTitle')} style={styles.replies}>
       {replies.map((reply) => (
         <View key={reply} style={styles.pill}>
           <Press role="button" onPress={() => onPick(reply)} style={styles.text}>
@@ -38,7 +38,8 @@ export function QuickReplies({ replies, onPick, onDismiss }: QuickRepliesProps) 
 }
 
 const useStyles = makeStyles((colors) => ({
-  column: { alignItems: 'flex-end', gap: 6 },
+  // Side by side where they fit: a phone with an open keyboard has little room.
+  replies: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 6 },
   pill: {
     maxWidth: '100%',
     flexDirection: 'row',

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, FlatList, Platform, StyleSheet, View } from 'react-native';
 
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
@@ -20,6 +20,13 @@ export interface ThreadListProps {
   rows: readonly ThreadRow[];
   older: ReturnType<typeof useThread>['older'];
 }
+
+/**
+ * Somebody who reads older messages is not pulled away by a new one. A browser sees to that by
+ * itself, and the list would wait for ever for a word of it.
+ */
+const STAYS_IN_PLACE =
+  Platform.OS === 'web' ? undefined : { minIndexForVisible: 0, autoscrollToTopThreshold: 80 };
 
 /**
  * Upside down, so that a chat of any length opens at its end, and grows there without moving what
@@ -46,7 +53,7 @@ export function ThreadList({ rows, older }: ThreadListProps) {
       keyExtractor={({ key }) => key}
       renderItem={renderRow}
       onEndReached={older.hasFailed ? undefined : older.load}
-      onEndReachedThreshold={1}
+      onEndReachedThreshold={3}
       ListFooterComponent={
         older.isLoading ? (
           <ActivityIndicator color={colors.accent} style={styles.end} />
@@ -61,8 +68,7 @@ export function ThreadList({ rows, older }: ThreadListProps) {
           </View>
         ) : null
       }
-      // Somebody who reads older messages is not pulled away by a new one.
-      maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 80 }}
+      maintainVisibleContentPosition={STAYS_IN_PLACE}
       initialNumToRender={14}
       maxToRenderPerBatch={12}
       windowSize={7}

@@ -8,7 +8,7 @@ export interface Thread {
 }
 
 /** How many messages are asked for at once. */
-export const THREAD_PAGE = 60;
+export const THREAD_PAGE = 80;
 
 /**
  * Lays the newest page over what is here. Nothing that was here goes: a page that was asked for
@@ -26,10 +26,14 @@ export function withNewest(known: Thread | undefined, page: readonly BookingMess
   return { messages: [...older, ...page, ...later], hasOlder: known.hasOlder };
 }
 
-export const withOlder = (known: Thread, page: readonly BookingMessage[]): Thread => ({
-  messages: [...page, ...known.messages],
-  hasOlder: page.length >= THREAD_PAGE,
-});
+export function withOlder(known: Thread, page: readonly BookingMessage[]): Thread {
+  const here = new Set(known.messages.map(({ id }) => id));
+  const older = page.filter(({ id }) => !here.has(id));
+  return {
+    messages: [...older, ...known.messages],
+    hasOlder: older.length > 0 && page.length >= THREAD_PAGE,
+  };
+}
 
 export const withSent = (known: Thread, message: BookingMessage): Thread =>
   known.messages.some(({ id }) => id === message.id)

@@ -14,12 +14,24 @@ export function rowsAsked(rows: readonly Row[], address: URLSearchParams): Row[]
 
 /** A single condition, such as ["professional.status", "eq.approved"]; others let every row pass. */
 export function passes(row: Row, [column, condition]: readonly [string, string]): boolean {
-  const [, operator, wanted] = /^(eq|neq|is|in)\.(.*)$/.exec(condition) ?? [];
-  if (!operator || wanted === undefined) return true;
+  if (column === 'or') return partsOf(condition).some((part) => passesPart(row, part));
+  const [, operator, quoted] = /^(eq|neq|lt|is|in)\.(.*)$/.exec(condition) ?? [];
+  if (!operator || quoted === undefined) return true;
+  const wanted = quoted.replace(/^"(.*)"$/, '$1');
   const found = column.split('.').reduce<unknown>((part, name) => (part as Row)[name], row);
   const value = textOf(found);
+  if (operator === 'lt') return value < wanted;
   if (operator === 'in') return wanted.slice(1, -1).split(',').includes(value);
   return (value === wanted) === (operator !== 'neq');
+}
+
+/** Of '(created_at.lt."T",and(created_at.eq."T",id.lt."m"))', the two. */
+const partsOf = (list: string): string[] => list.slice(1, -1).match(/and\([^)]*\)|[^,]+/g) ?? [];
+
+function passesPart(row: Row, part: string): boolean {
+  if (part.startsWith('and(')) return partsOf(part.slice(3)).every((one) => passesPart(row, one));
+  const [column = ''] = part.split('.', 1);
+  return passes(row, [column, part.slice(column.length + 1)]);
 }
 
 const textOf = (value: unknown) => String((value ?? null) as string | null);
