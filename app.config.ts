@@ -1,7 +1,13 @@
 import type { ExpoConfig } from 'expo/config';
 
 const identifier = process.env.EXPO_PUBLIC_STORE_ID || 'com.example.kavo';
+const version = '0.2.7';
 const siteHost = hostOf(process.env.EXPO_PUBLIC_SITE_URL);
+const proSiteHost = hostOf(process.env.EXPO_PUBLIC_PRO_SITE_URL) ?? `pro.${siteHost}`;
+const linkHosts = siteHost ? [...new Set([siteHost, proSiteHost])] : [];
+
+/** What comes from there runs in the app: only an encrypted address will do. */
+const updatesUrl = /^https:\/\/./.exec(process.env.EXPO_PUBLIC_UPDATES_URL ?? '')?.input;
 
 /** A web address that can't be read leaves the links out; the app itself still builds. */
 function hostOf(address: string | undefined) {
@@ -16,7 +22,12 @@ const config: ExpoConfig = {
   name: 'Kavo',
   slug: 'kavo',
   scheme: 'kavo',
-  version: '0.2.7',
+  version,
+  // An update reaches the apps that have the same native code, and the same name for it.
+  ...(updatesUrl && {
+    updates: { url: updatesUrl },
+    runtimeVersion: process.env.EXPO_PUBLIC_RUNTIME_VERSION || version,
+  }),
   orientation: 'default',
   userInterfaceStyle: 'automatic',
   icon: './assets/icon.png',
@@ -25,7 +36,7 @@ const config: ExpoConfig = {
     supportsTablet: true,
     // A call goes on while the user looks something up in another app.
     infoPlist: { UIBackgroundModes: ['audio'] },
-    associatedDomains: siteHost ? [`applinks:${siteHost}`, `applinks:pro.${siteHost}`] : [],
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
   },
   android: {
     package: identifier,
@@ -39,7 +50,7 @@ const config: ExpoConfig = {
       'android.permission.READ_PHONE_STATE',
     ],
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#000000' },
-    intentFilters: siteHost
+    intentFilters: linkHosts.length
       ? [
           {
             action: 'VIEW',
@@ -47,7 +58,7 @@ const config: ExpoConfig = {
             // As in shell/root/links/universalLinks.ts, which can't be read from here. The rest of the
             // web site stays in the browser. Android combines every host with every path.
             data: [
-              ...[siteHost, `pro.${siteHost}`].map((host) => ({ scheme: 'https', host })),
+              ...linkHosts.map((host) => ({ scheme: 'https', host })),
               ...['/r/', '/reserver/'].map((pathPrefix) => ({ pathPrefix })),
               ...['/rejoindre', '/mes-rendez-vous', '/pro', '/app'].map((path) => ({ path })),
             ],

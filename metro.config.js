@@ -2,6 +2,10 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
+// Expo has a `fetch` of its own for phones, which on Android takes an answer that broke off half way
+// for a complete one: a person's bookings would come back as none.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
 // Build settings are written into the scripts, which Metro keeps for the next build: without them
 // in the key, a production build could take over the permission for the demo from an earlier one.
 const buildSettings = Object.entries(process.env)

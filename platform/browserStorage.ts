@@ -1,11 +1,32 @@
 import type { KeyValueStorage } from './types';
 
-/**
- * The browser's own storage. It throws where a visitor has switched it off, and callers handle
- * that as on a phone: a rejected promise.
- */
+/** What the browser refused to keep: it lasts until the page is closed. */
+const refused = new Map<string, string>();
+
+/** The browser's own storage, which a visitor can switch off, and which can be full. */
 export const browserStorage: KeyValueStorage = {
-  getItem: async (key) => window.localStorage.getItem(key),
-  setItem: async (key, value) => window.localStorage.setItem(key, value),
-  removeItem: async (key) => window.localStorage.removeItem(key),
+  // Always asked: another tab may have signed in or out.
+  getItem: async (key) => refused.get(key) ?? attempt(() => window.localStorage.getItem(key)),
+  setItem: async (key, value) => {
+    refused.set(key, value);
+    const isKept = attempt(() => {
+      window.localStorage.setItem(key, value);
+      return true;
+    });
+    if (isKept) refused.delete(key);
+    // The older value would come back with the next page.
+    else attempt(() => window.localStorage.removeItem(key));
+  },
+  removeItem: async (key) => {
+    refused.delete(key);
+    attempt(() => window.localStorage.removeItem(key));
+  },
 };
+
+function attempt<Result>(work: () => Result): Result | null {
+  try {
+    return work();
+  } catch {
+    return null;
+  }
+}

@@ -42,12 +42,12 @@ export const nativeFacts = {
     'https://kavo.example/mes-rendez-vous': 'links of our messages',
     'https://kavo.example/pro': 'the professionals’ space',
     'https://kavo.example/app': 'the menu',
-    'https://pro.kavo.example/r/…': 'the same on the professionals’ site',
-    'https://pro.kavo.example/reserver/…': 'the same on the professionals’ site',
-    'https://pro.kavo.example/rejoindre': 'the same on the professionals’ site',
-    'https://pro.kavo.example/mes-rendez-vous': 'the same on the professionals’ site',
-    'https://pro.kavo.example/pro': 'the same on the professionals’ site',
-    'https://pro.kavo.example/app': 'the same on the professionals’ site',
+    'https://kavo-pro.example/r/…': 'the same on the professionals’ site',
+    'https://kavo-pro.example/reserver/…': 'the same on the professionals’ site',
+    'https://kavo-pro.example/rejoindre': 'the same on the professionals’ site',
+    'https://kavo-pro.example/mes-rendez-vous': 'the same on the professionals’ site',
+    'https://kavo-pro.example/pro': 'the same on the professionals’ site',
+    'https://kavo-pro.example/app': 'the same on the professionals’ site',
   },
   /** Files that notification channels name. */
   'Android sound': { 'kavo_request.wav': 'new requests of clients' },
@@ -58,6 +58,9 @@ export const nativeFacts = {
     'fullBackupContent = @xml/secure_store_backup_rules':
       'no session in a backup, up to Android 11',
     'dataExtractionRules = @xml/secure_store_data_extraction_rules': 'no session in a backup',
+    'expo.modules.updates.ENABLED = true': 'updates over the air',
+    'expo.modules.updates.EXPO_UPDATE_URL = https://updates.kavo.example/manifest': 'the same',
+    'expo.modules.updates.EXPO_RUNTIME_VERSION = @string/expo_runtime_version': 'the same',
     'newArchEnabled = true': 'our packages know no other',
     'hermesEnabled = true': 'the engine that `npm run bundles` checks our code with',
     'edgeToEdgeEnabled = true': 'screens leave room for the bars themselves',
@@ -84,11 +87,14 @@ export const nativeFacts = {
   'iPhone entitlement': {
     'aps-environment = development': 'notifications; signing for the store changes the value',
     'associated-domains = applinks:kavo.example': 'links of our web site',
-    'associated-domains = applinks:pro.kavo.example': 'links of the professionals’ site',
+    'associated-domains = applinks:kavo-pro.example': 'links of the professionals’ site',
   },
   'iPhone sound': { 'kavo_request.wav': 'new requests of clients' },
   'iPhone setting': {
     'CFBundleDisplayName = Kavo': 'the name under the icon',
+    'EXUpdatesEnabled = true': 'updates over the air',
+    'EXUpdatesURL = https://updates.kavo.example/manifest': 'the same',
+    'EXUpdatesRuntimeVersion = 7': 'the same',
     'UIUserInterfaceStyle = Automatic': 'dark colours when the phone has them',
   },
 };
@@ -96,7 +102,9 @@ export const nativeFacts = {
 /** The settings that the facts above are made with. */
 export const FACT_SETTINGS = {
   EXPO_PUBLIC_SITE_URL: 'https://kavo.example',
-  EXPO_PUBLIC_PRO_SITE_URL: '',
+  EXPO_PUBLIC_PRO_SITE_URL: 'https://kavo-pro.example',
+  EXPO_PUBLIC_UPDATES_URL: 'https://updates.kavo.example/manifest',
+  EXPO_PUBLIC_RUNTIME_VERSION: '7',
   EXPO_PUBLIC_STORE_ID: '',
 };
 

@@ -39,8 +39,13 @@ it('never mixes two values, whatever overlaps', async () => {
   expect([await seen, mockStored.size]).toEqual([short, 0]);
 });
 
-it('reads a value that lacks a piece as absent', async () => {
+it.each([
+  ['a value that lacks a piece', () => mockStored.delete('k.1')],
+  ['a spoilt number of pieces', () => mockStored.set('k.n', '99999999999')],
+])('reads %s as absent, and writes over it', async (_case, spoil) => {
   await sessionStorage.setItem('k', 'a'.repeat(2000));
-  mockStored.delete('k.1');
+  spoil();
   expect(await sessionStorage.getItem('k')).toBeNull();
+  await sessionStorage.setItem('k', 'b');
+  expect(await sessionStorage.getItem('k')).toBe('b');
 });

@@ -4,6 +4,9 @@ import type { KeyValueStorage } from '@/platform/types';
 /** Secure stores refuse long values: a text is kept in pieces, and their number beside them. */
 const PIECE_LENGTH = 1800;
 
+/** A session takes two or three. A greater number is a spoilt one, and reading on would take minutes. */
+const MOST_PIECES = 100;
+
 const pending = new Map<string, Promise<unknown>>();
 
 /** Two writes of one key at once would mix their pieces: each waits for the one before it. */
@@ -21,7 +24,7 @@ const storeKey = (key: string) => key.replace(/[^A-Za-z0-9._-]/g, '_');
 
 async function countPieces(key: string): Promise<number> {
   const count = await secureStorage.getItem(`${key}.n`);
-  return count !== null && /^\d+$/.test(count) ? Number(count) : 0;
+  return count !== null && /^\d+$/.test(count) && Number(count) <= MOST_PIECES ? Number(count) : 0;
 }
 
 async function read(key: string): Promise<string | null> {

@@ -106,6 +106,14 @@ describe('an upload', () => {
     });
   });
 
+  it('whose file is gone stores nothing', async () => {
+    const gone = new Response('File not found', { status: 404 });
+    jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(gone);
+    const file = { ...photo, blob: undefined, uri: 'file:///gone.jpg' };
+    await expect(hosted.api.customer.uploadBookingPhoto(file)).rejects.toThrow('VALIDATION');
+    expect(hosted.sent()).toEqual([]);
+  });
+
   it.each([
     ['FILE_TOO_LARGE', { size: 5 * 1024 * 1024 + 1 }],
     ['FILE_TYPE_NOT_ALLOWED', { type: 'image/heic' }],

@@ -25,8 +25,12 @@ const inAnHour = () => Math.floor(Date.now() / 1000) + 3600;
 // Older versions of Node have none, and the client insists.
 globalThis.WebSocket ??= class {} as unknown as typeof WebSocket;
 
-type Service = (address: string) => Promise<Response>;
+type Service = (address: string, signal?: AbortSignal | null) => Promise<Response>;
 const json = (status: number, body: unknown) => new Response(JSON.stringify(body), { status });
+const silence = (signal?: AbortSignal | null) =>
+  new Promise<never>((_resolve, reject) =>
+    signal?.addEventListener('abort', () => reject(new Error('Aborted'))),
+  );
 const lost: Service = () => Promise.reject(new TypeError('Failed to fetch'));
 
 function open(renewal: Service, table: Service = async () => json(200, [])) {
@@ -36,10 +40,7 @@ function open(renewal: Service, table: Service = async () => json(200, [])) {
     const address = String(request as string | URL);
     if (address.includes('/auth/')) return renew(address);
     sent.push(new Headers(options?.headers).get('Authorization') ?? '');
-    return new Promise((resolve, reject) => {
-      options?.signal?.addEventListener('abort', () => reject(new Error('Aborted')));
-      table(address).then(resolve, reject);
-    });
+    return table(address, options?.signal);
   }) as typeof fetch;
   const client = connect('https://backend.kavo.example', 'a publishable key');
   return {
@@ -79,8 +80,14 @@ it.each([
   await client.auth.stopAutoRefresh();
 });
 
-it('gives up a read whose connection died without a word', async () => {
-  const { client, sent, read } = open(lost, () => new Promise(() => {}));
+it.each<[string, Service]>([
+  ['before an answer', (_address, signal) => silence(signal)],
+  [
+    'in the middle of one',
+    async (_address, signal) => Object.assign(json(200, []), { text: () => silence(signal) }),
+  ],
+])('gives up a read whose connection died %s', async (_when, table) => {
+  const { client, sent, read } = open(lost, table);
   const refused = read().catch((failure: unknown) => failure);
   await jest.advanceTimersByTimeAsync(20_000);
   expect(await refused).toMatchObject({ code: 'NETWORK' });

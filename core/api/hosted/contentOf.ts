@@ -19,7 +19,9 @@ export async function contentOf({ blob, uri }: UploadFile): Promise<ArrayBuffer>
 
 async function readAddress(uri: string): Promise<ArrayBuffer> {
   try {
-    return await (await fetch(uri)).arrayBuffer();
+    const file = await fetch(uri);
+    // For a file that is gone, some phones answer with a text that says so.
+    return file.ok ? await file.arrayBuffer() : new ArrayBuffer(0);
   } catch (failure) {
     throw toApiError(failure);
   }
