@@ -11,6 +11,7 @@ export const noNotifications: PhoneNotifications = {
   setChannel: async () => {},
   setButtons: async () => {},
   isAllowed: async () => false,
+  mayAsk: async () => false,
   allow: async () => false,
   pushToken: unavailable,
   phoneToken: async () => null,

@@ -53,6 +53,7 @@ function through(Notifications: typeof Package): PhoneNotifications {
     },
 
     isAllowed: async () => (await Notifications.getPermissionsAsync()).granted,
+    mayAsk: async () => (await Notifications.getPermissionsAsync()).canAskAgain,
     allow: async () => (await Notifications.requestPermissionsAsync()).granted,
     pushToken: async (projectId) => (await Notifications.getExpoPushTokenAsync({ projectId })).data,
     phoneToken: async () => {

@@ -227,6 +227,8 @@ export interface PhoneNotifications {
   setButtons: (category: string, buttons: readonly NotificationButton[]) => Promise<void>;
   /** Asks the phone, never the user. */
   isAllowed: () => Promise<boolean>;
+  /** Whether the system would still show its question to the user. */
+  mayAsk: () => Promise<boolean>;
   /** Asks the user where needed. */
   allow: () => Promise<boolean>;
   /** This installation's token at the push service; it may take the network's time. */

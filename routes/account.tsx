@@ -1,5 +1,7 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { laterScreen } from '@/screens/laterScreen';
 
-export default function AccountRoute() {
-  return <ScreenInProgress title="profile.personal" />;
+const AccountScreen = laterScreen('account', 'AccountScreen');
+
+export default function AccountScreenRoute() {
+  return <AccountScreen />;
 }

@@ -1,5 +1,7 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { laterScreen } from '@/screens/laterScreen';
 
-export default function NotificationsRoute() {
-  return <ScreenInProgress title="notifications.title" />;
+const NotificationsScreen = laterScreen('account', 'NotificationsScreen');
+
+export default function NotificationsScreenRoute() {
+  return <NotificationsScreen />;
 }

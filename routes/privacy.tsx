@@ -1,5 +1,7 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { laterScreen } from '@/screens/laterScreen';
 
-export default function PrivacyRoute() {
-  return <ScreenInProgress title="privacy.title" />;
+const PrivacyScreen = laterScreen('account', 'PrivacyScreen');
+
+export default function PrivacyScreenRoute() {
+  return <PrivacyScreen />;
 }

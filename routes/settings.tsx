@@ -1,5 +1,10 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { useLocalSearchParams } from 'expo-router';
+
+import { laterScreen } from '@/screens/laterScreen';
+
+const SettingsScreen = laterScreen('account', 'SettingsScreen');
 
 export default function SettingsRoute() {
-  return <ScreenInProgress title="profile.settings" />;
+  const { pro } = useLocalSearchParams<{ pro?: string }>();
+  return <SettingsScreen forPro={pro === '1'} />;
 }

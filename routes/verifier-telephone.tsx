@@ -1,5 +1,7 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { laterScreen } from '@/screens/laterScreen';
 
-export default function PhoneVerifyScreenRoute() {
-  return <ScreenInProgress title="phoneVerify.title" />;
+const PhoneVerifyScreen = laterScreen('account', 'PhoneVerifyScreen');
+
+export default function PhoneVerifyRoute() {
+  return <PhoneVerifyScreen />;
 }

@@ -8,14 +8,14 @@ export async function changePassword(password: string): Promise<void> {
   if (error) throw toApiError(error);
 }
 
-/** `phone` as the phone rule leaves it. From then on it signs the account in. */
-export async function changeLoginPhone(phone: string, password: string): Promise<void> {
+/** `phone` as the phone rule leaves it; answers the number that signs the account in from then on. */
+export async function changeLoginPhone(phone: string, password: string): Promise<string> {
   if (!supabase) throw new ApiError('NOT_CONFIGURED');
-  const { error } = await supabase.rpc('change_login_phone', {
+  const { data, error } = await supabase.rpc('change_login_phone', {
     p_phone: phone,
     p_password: password,
   });
-  if (!error) return;
+  if (!error) return typeof data === 'string' ? data : phone;
   const refusal = toApiError(error);
   // The text of the sign-in screen would speak of the number too.
   throw refusal.code === 'INVALID_CREDENTIALS' ? new ApiError('WRONG_PASSWORD') : refusal;

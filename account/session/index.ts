@@ -7,3 +7,4 @@ export { noDevice, type DeviceRegistration } from './DeviceRegistration';
 export * from './phoneVerification';
 export { whileRegistering } from './registrations';
 export { booksAsClient } from './roles';
+export { useLoginPhoneChange } from './useLoginPhoneChange';

@@ -1,13 +1,12 @@
 import { queryOptions } from '@tanstack/react-query';
 
-import { api } from '@/core/api/backend';
 import { MINUTE_MS } from '@/core/domain/instants';
+import { notificationQueries } from '@/market/notifications/notificationQueries';
 
 /** Counts in the observer: other screens read the rows themselves under the same key. */
 export const unreadNotifications = () =>
   queryOptions({
-    queryKey: ['notifications'],
-    queryFn: () => api.listNotifications(),
+    ...notificationQueries.list(),
     select: (rows) => rows.filter(({ read_at }) => !read_at).length,
     refetchInterval: MINUTE_MS,
   });

@@ -8,7 +8,7 @@ import { makeStyles } from '@/shell/theme';
 import { Badge, Button, Card, Icon, Pressable, Query, T } from '@/shell/ui';
 
 import { useAgendaLang } from '../useAgendaLang';
-import { notificationQueries } from './notificationQueries';
+import { notificationQueries } from '@/market/notifications/notificationQueries';
 import { useShownNotification } from './useShownNotification';
 
 const SHOWN = 5;

@@ -13,7 +13,7 @@ import { useNow } from '@/shell/ui/useNow';
 
 import { agendaQueries } from '../agendaQueries';
 import { ArrivalsCard } from '../arrivals/ArrivalsCard';
-import { notificationQueries } from '../notifications/notificationQueries';
+import { notificationQueries } from '@/market/notifications/notificationQueries';
 import { SkeletonCard } from '../SkeletonCard';
 import { useAgendaLang } from '../useAgendaLang';
 import { BookingLinkCard } from './BookingLinkCard';

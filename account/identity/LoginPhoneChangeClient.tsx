@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useLoginPhoneChange } from '@/account/session';
+import { useI18n } from '@/core/i18n/I18nProvider';
+import { ltr } from '@/shell/theme';
+import { Button, Input, Notice, T, useErrorMessage } from '@/shell/ui';
+
+import { loginPhoneText } from './loginPhoneText';
+
+export interface LoginPhoneChangeClientProps {
+  /** The number that signs in now. */
+  current: string | null;
+  onChanged: (phone: string) => Promise<void>;
+}
+
+/** For accounts that sign in with a phone number. */
+export function LoginPhoneChangeClient({ current, onChanged }: LoginPhoneChangeClientProps) {
+  const text = loginPhoneText[useI18n().locale];
+  const errorMessage = useErrorMessage();
+  const form = useLoginPhoneChange(onChanged);
+  return (
+    <View style={styles.form}>
+      <T variant="bodyStrong">{text.loginPhoneTitle}</T>
+      <T variant="small" color="textMuted">
+        {text.loginPhoneIntro}
+        {current ? ` ${text.loginPhoneCurrent} : ${ltr(current)}` : ''}
+      </T>
+      <Input
+        label={text.newPhone}
+        value={form.phone}
+        onChangeText={form.setPhone}
+        placeholder="06 12 34 56 78"
+        keyboardType="phone-pad"
+        autoComplete="tel"
+        textContentType="telephoneNumber"
+      />
+      <Input
+        label={text.currentPassword}
+        value={form.password}
+        onChangeText={form.setPassword}
+        secureTextEntry
+        autoCapitalize="none"
+        autoComplete="current-password"
+        textContentType="password"
+      />
+      {form.isInvalid && <Notice tone="danger" text={text.badPhone} />}
+      {form.failure && <Notice tone="danger" text={errorMessage(form.failure)} />}
+      {form.isChanged && <Notice tone="success" text={text.loginPhoneChanged} />}
+      <Button
+        variant="secondary"
+        title={text.loginPhoneSave}
+        disabled={!form.isComplete}
+        loading={form.isChanging}
+        onPress={form.submit}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: 10 } });

@@ -1,0 +1,25 @@
+import { useRouter } from 'expo-router';
+
+import { useI18n } from '@/core/i18n/I18nProvider';
+import { Button, Gap, Notice, T } from '@/shell/ui';
+
+export function Verified() {
+  const { t } = useI18n();
+  const router = useRouter();
+  return (
+    <>
+      <T variant="title" role="heading">
+        {t('phoneVerify.verifiedTitle')}
+      </T>
+      <Gap />
+      <Notice tone="success" icon="checkmark-circle-outline" text={t('phoneVerify.verifiedBody')} />
+      <Gap />
+      <Button
+        title={t('common.back')}
+        onPress={() => {
+          if (router.canGoBack()) router.back();
+        }}
+      />
+    </>
+  );
+}

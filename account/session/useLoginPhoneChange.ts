@@ -1,0 +1,46 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { phone as phoneRule } from '@/core/domain/fieldRules';
+
+import { changeLoginPhone } from './credentials';
+import { PHONE_VERIFY_KEY } from './phoneVerification';
+
+/** The form that changes the number somebody signs in with; `onChanged` is awaited. */
+export function useLoginPhoneChange(onChanged: (phone: string) => unknown) {
+  const queryClient = useQueryClient();
+  const [phone, setPhone] = useState('');
+  const [password, setPassword] = useState('');
+  const [isInvalid, setIsInvalid] = useState(false);
+
+  const change = useMutation({
+    mutationFn: (checked: string) => changeLoginPhone(checked, password),
+    onSuccess: async (changed) => {
+      setPhone('');
+      setPassword('');
+      // What was verified was the former number.
+      void queryClient.invalidateQueries({ queryKey: PHONE_VERIFY_KEY });
+      await onChanged(changed);
+    },
+  });
+
+  const submit = () => {
+    change.reset();
+    const checked = phoneRule.safeParse(phone);
+    setIsInvalid(!checked.success);
+    if (checked.success) change.mutate(checked.data);
+  };
+
+  return {
+    phone,
+    setPhone,
+    password,
+    setPassword,
+    isInvalid,
+    failure: change.error,
+    isChanged: change.isSuccess,
+    isChanging: change.isPending,
+    isComplete: phone.trim() !== '' && password !== '',
+    submit,
+  };
+}
