@@ -1,3 +1,4 @@
+import { useQuery } from '@tanstack/react-query';
 import { useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 
 import { zoneForPoint } from '@/core/domain/geometry';
@@ -6,6 +7,7 @@ import { phoneLocation } from '@/platform/phoneLocation';
 import type { ReadAddress } from '@/platform/types';
 
 import { findPosition, readAddress } from './findPosition';
+import { placeQueries } from './placeQueries';
 import {
   dropOldCity,
   readStoredPlace,
@@ -76,7 +78,11 @@ export function ZoneProvider({ children }: { children: ReactNode }) {
     });
   }, []);
 
-  const { zoneId, place, origin } = chosen;
+  const { place, origin } = chosen;
+  // A remembered zone may have been closed since, and nobody offers anything there.
+  const { data: zones } = useQuery({ ...placeQueries.zones(), enabled: chosen.zoneId !== null });
+  const isClosed = zones !== undefined && !zones.some(({ id }) => id === chosen.zoneId);
+  const zoneId = isClosed ? null : chosen.zoneId;
   const context = useMemo<ZoneContext>(
     () => ({ zoneId, place, located: place !== null, origin, phonePoint, ...actions }),
     [zoneId, place, origin, phonePoint, actions],

@@ -28,6 +28,13 @@ it.each([
   expect(returnHref(path, params)).toBe(href);
 });
 
+it('reads an address of brackets in one pass', () => {
+  const start = performance.now();
+  const path = `/${'['.repeat(100_000)}`;
+  expect(returnHref(path, {})).toBe(path);
+  expect(performance.now() - start).toBeLessThan(500);
+});
+
 it.each([
   [['pro'], null, 'signIn'],
   [['booking', 'new'], null, 'stay'],

@@ -34,12 +34,12 @@ export function returnHref(pathname: string, params: RouteParams): string | null
   if (pathname === '/forgot-password' || pathname === '/welcome') return null;
 
   // The router also lists the path's own parameters, which the path already says.
-  const patternNames = [...pathname.matchAll(/\[([^\]]+)\]/g)].map(([, name]) => name);
-  const pathValues = pathname.split('/').map(decoded);
+  const patternNames = new Set([...pathname.matchAll(/\[([^[\]]+)\]/g)].map(([, name]) => name));
+  const pathValues = new Set(pathname.split('/').map(decoded));
 
   const pairs = Object.entries(params).flatMap(([name, value]) => {
-    if (value === undefined || patternNames.includes(name)) return [];
-    if (typeof value === 'string' && pathValues.includes(value)) return [];
+    if (value === undefined || patternNames.has(name)) return [];
+    if (typeof value === 'string' && pathValues.has(value)) return [];
     return [value].flat().map((one) => `${encodeURIComponent(name)}=${encodeURIComponent(one)}`);
   });
   return pairs.length > 0 ? `${pathname}?${pairs.join('&')}` : pathname;

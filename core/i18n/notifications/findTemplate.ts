@@ -9,20 +9,17 @@ interface CompiledTemplate {
 }
 
 interface CompiledText {
-  pattern: RegExp;
-  names: string[];
+  /** The fixed text before, between and after the values: one more than there are names. */
+  literals: readonly string[];
+  names: readonly string[];
 }
 
 const PLACEHOLDER = /\{(\w+)\}/g;
 
-function compileText(text: string): CompiledText {
-  const names = [...text.matchAll(PLACEHOLDER)].map((match) => match[1] ?? '');
-  const source = text
-    .split(/\{\w+\}/)
-    .map((literal) => literal.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'))
-    .join('([\\s\\S]+?)');
-  return { pattern: new RegExp(`^${source}$`), names };
-}
+const compileText = (text: string): CompiledText => ({
+  literals: text.split(/\{\w+\}/),
+  names: [...text.matchAll(PLACEHOLDER)].map((match) => match[1] ?? ''),
+});
 
 const literalLength = ({ fr }: NotificationTemplate) => fr.join('').replace(PLACEHOLDER, '').length;
 
@@ -38,8 +35,26 @@ const compile = (templates: readonly NotificationTemplate[]): CompiledTemplate[]
 
 let compiled: CompiledTemplate[] | undefined;
 
-function capture({ names }: CompiledText, match: RegExpExecArray): [string, string][] {
-  return names.map((name, index) => [name, match[index + 1] ?? '']);
+/**
+ * The values in a text, each as short as the fixed text after it allows; null for another text. In
+ * one pass: a regular expression takes seconds for a text that is made to nearly fit.
+ */
+function valuesIn(text: string, { literals, names }: CompiledText): [string, string][] | null {
+  const [first = '', ...others] = literals;
+  if (others.length === 0) return text === first ? [] : null;
+  if (!text.startsWith(first)) return null;
+
+  const last = others.length - 1;
+  const values: [string, string][] = [];
+  let start = first.length;
+  for (const [index, literal] of others.entries()) {
+    const isEnd = index === last && text.endsWith(literal);
+    const end = isEnd ? text.length - literal.length : text.indexOf(literal, start + 1);
+    if (end <= start || (index === last && !isEnd)) return null;
+    values.push([names[index] ?? '', text.slice(start, end)]);
+    start = end + literal.length;
+  }
+  return values;
 }
 
 /** The template that wrote this French pair, with the values that filled it. */
@@ -52,14 +67,10 @@ export function findTemplate(
   const trimmedBody = body?.trim() ?? '';
 
   for (const candidate of compiled) {
-    const titleMatch = candidate.title.pattern.exec(trimmedTitle);
-    const bodyMatch = titleMatch && candidate.body.pattern.exec(trimmedBody);
-    if (!bodyMatch) continue;
-    const vars = Object.fromEntries([
-      ...capture(candidate.title, titleMatch),
-      ...capture(candidate.body, bodyMatch),
-    ]);
-    return { template: candidate.template, vars };
+    const inTitle = valuesIn(trimmedTitle, candidate.title);
+    const inBody = inTitle && valuesIn(trimmedBody, candidate.body);
+    if (!inBody) continue;
+    return { template: candidate.template, vars: Object.fromEntries([...inTitle, ...inBody]) };
   }
   return undefined;
 }

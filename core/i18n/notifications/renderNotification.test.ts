@@ -117,3 +117,11 @@ it.each([
 ])('leaves a text that no template knows as it is: %s / %s', (title, body) => {
   expect(renderNotification(title, body, 'ar')).toEqual({ title, body, translated: false });
 });
+
+it('is quick to refuse a long text that nearly fits "team_moved"', () => {
+  const { fr } = NOTIF_TEMPLATES.find(({ id }) => id === 'team_moved')!;
+  const many = [' » — ', ' · ', ' (avant : '].map((text) => text.repeat(300));
+  const start = performance.now();
+  expect(matchNotification(fr[0], `« ${many.join('')}`)).toBeUndefined();
+  expect(performance.now() - start).toBeLessThan(300);
+});
