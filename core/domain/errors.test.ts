@@ -19,6 +19,7 @@ it.each([
   [{ message: 'Password should be different from the old password' }, 'SAME_PASSWORD'],
   [{ message: 'Password should be at least 8 characters' }, 'WEAK_PASSWORD'],
   [{ message: 'Network request failed' }, 'NETWORK'],
+  [{ message: 'invalid input syntax for type uuid: "42"', code: '22P02' }, 'NOT_FOUND'],
   [undefined, 'UNKNOWN'],
   ['SLOT_UNAVAILABLE', 'UNKNOWN'],
 ])('%o is %s', (failure, code) => {

@@ -269,6 +269,8 @@ function recognise({ message, code, status }: Failure, firstWord: string): Known
   if (code === '42501' || /permission denied|row-level security/i.test(message)) {
     return 'FORBIDDEN_FIELD';
   }
+  // An id from an address that is no id: nothing has it.
+  if (/invalid input syntax for type uuid/.test(message)) return 'NOT_FOUND';
   // The database's no-overlap constraints, by their names.
   if (/bookings_no_overlap|pro_blocks_no_overlap/.test(message)) return 'SLOT_CONFLICT';
   if (status === 429 || /rate limit|too many requests/i.test(message)) return 'RATE_LIMITED';

@@ -7,9 +7,9 @@ import { rewritePageAddress } from '@/platform/pageAddress';
 // Hears a browser's back arrow before the router does.
 import '@/platform/pageSteps';
 import { wireAppFocus } from './queryClient';
-import { sanitizeCallLink } from './links/sanitizeCallLink';
+import { sanitizeLink } from './links/sanitizeLink';
 
 keepSplash().catch(() => {});
 wireAppFocus(focusManager, appState);
 // On a phone the router does this for every link.
-rewritePageAddress(sanitizeCallLink);
+rewritePageAddress(sanitizeLink);

@@ -131,6 +131,12 @@ describe('Query', () => {
     expect(query.refetch).toHaveBeenCalledTimes(1);
   });
 
+  it('leads back from what does not exist', async () => {
+    await renderInApp(show({ isError: true, error: new ApiError('BOOKING_NOT_FOUND') }));
+    expect(screen.getByText('Réservation introuvable.')).toBeOnTheScreen();
+    expect(screen.getByRole('button')).toHaveAccessibleName('Retour');
+  });
+
   it('keeps what is typed when a refresh fails', async () => {
     const { rerender } = await renderInApp(show({ data: 'a' }));
     await fireEvent.changeText(screen.getByLabelText('Note'), 'a, puis b');

@@ -1,5 +1,6 @@
 import { settings } from '@/core/domain/settings';
 import { sanitizeCallLink } from './sanitizeCallLink';
+import { sanitizeLink } from './sanitizeLink';
 import { mapUniversalLink } from './universalLinks';
 
 const token = '0123456789abcdef01234567';
@@ -37,4 +38,13 @@ it.each([
   [`https://elsewhere.example/call/${call}?go=1`, `https://elsewhere.example/call/${call}?go=1`],
 ])('a link cannot start a call: %s becomes %s', (link, cleaned) => {
   expect(sanitizeCallLink(link)).toBe(cleaned);
+});
+
+it.each([
+  ['/services?toString=2', '/services'],
+  ['/services?mode=home&value%4ff=1&%5F_proto__=x&q=a+b#end', '/services?mode=home&q=a+b#end'],
+  ['/services?mode=home', '/services?mode=home'],
+  ['kavo://services', 'kavo://services'],
+])('%s becomes %s, which the router can read', (link, cleaned) => {
+  expect(sanitizeLink(link)).toBe(cleaned);
 });

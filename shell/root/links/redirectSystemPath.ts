@@ -1,6 +1,6 @@
 import { proLangReturnPending } from '../langReturn';
 import { routeOfWebLink } from './routeOfWebLink';
-import { sanitizeCallLink } from './sanitizeCallLink';
+import { sanitizeLink } from './sanitizeLink';
 
 /** The router asks it for every link that reaches the app on a phone. It never fails. */
 export async function redirectSystemPath({
@@ -14,5 +14,5 @@ export async function redirectSystemPath({
   // The app has restarted to turn its layout; the system gives it the old link once more.
   if (initial && (await proLangReturnPending().catch(() => false))) return '/';
   const route = await routeOfWebLink(path).catch(() => null);
-  return route ?? sanitizeCallLink(path);
+  return route ?? sanitizeLink(path);
 }
