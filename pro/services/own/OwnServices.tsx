@@ -7,7 +7,7 @@ import type { Category, Tone } from '@/core/domain/types';
 import { Disclosure, Panel, usePro, type Flash } from '@/pro/kit';
 import { makeStyles } from '@/shell/theme';
 import { bidiLine } from '@/shell/theme/textDirection';
-import { Badge, Button, ErrorState, Query, T } from '@/shell/ui';
+import { Badge, Button, Query, T } from '@/shell/ui';
 
 import { OwnServiceForm } from './OwnServiceForm';
 import { ownServiceQueries } from './ownServiceQueries';
@@ -47,14 +47,15 @@ function OwnServiceList(props: OwnServiceListProps) {
       <T variant="small" color="textMuted">
         {t.rules}
       </T>
-      {services.isLoadingError ? (
-        <ErrorState error={services.error} onRetry={() => void services.refetch()} />
-      ) : (
-        <Query query={services}>
-          {(all) => all.map((one) => <OwnServiceItem key={one.id} {...props} service={one} />)}
-        </Query>
-      )}
-      {list.length === 0 && !services.isPending && <T color="textMuted">{t.none}</T>}
+      <Query query={services}>
+        {(all) =>
+          all.length === 0 ? (
+            <T color="textMuted">{t.none}</T>
+          ) : (
+            all.map((one) => <OwnServiceItem key={one.id} {...props} service={one} />)
+          )
+        }
+      </Query>
       {list.length > 0 &&
         (isAdding ? (
           <OwnServiceForm {...form} onSaved={() => setIsAdding(false)} />
