@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { api, setDemoUser } from '@/core/api/backend';
 import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
@@ -49,6 +49,26 @@ it('stores the hours as they were chosen, and says so only then', async () => {
   await press('button', 'Enregistrer');
   expect(await screen.findByText(/^Enregistré ✓/)).toBeOnTheScreen();
   expect(await stored()).toEqual(['1 09:00-20:30', '2 09:00-20:30', '3 09:00-20:30']);
+});
+
+it('takes over hours from another phone, unless some are being edited', async () => {
+  await renderInApp(<AvailabilityScreen />);
+  const readAgain = async (auto: boolean) => {
+    await fireEvent(
+      await screen.findByRole('switch', { name: 'Accepter automatiquement les déplacements' }),
+      'valueChange',
+      auto,
+    );
+    await screen.findByText('Réglage des déplacements enregistré.');
+  };
+  await screen.findByRole('button', { name: 'Je ferme à 18:00' });
+  await pro.setAvailability([{ ...nineToSix(1), end_time: '20:00' }]);
+  await readAgain(false);
+  await press('button', 'Je ferme à 20:00');
+  await press('radio', '21:00');
+  await pro.setAvailability([nineToSix(1)]);
+  await readAgain(true);
+  expect(await screen.findByRole('button', { name: 'Je ferme à 21:00' })).toBeOnTheScreen();
 });
 
 it('asks before unsaved hours are left, and stays where they cannot be stored', async () => {

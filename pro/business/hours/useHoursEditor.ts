@@ -10,13 +10,18 @@ import { hoursText } from './hoursText';
 import { initialEditor, problem, toWindows, type HoursEditorState } from './weeklyHours';
 
 export interface HoursEditorProps {
-  /** As `displayWindows` gives them; read once. */
+  /** What is stored, as `displayWindows` gives it. */
   initial: Parameters<typeof initialEditor>[0];
-  /** Minutes, or null for none; read once. */
+  /** Minutes, or null for none. */
   initialLead: number | null;
 }
 
 export type SaveStatus = 'idle' | 'saving' | 'saved' | 'failed';
+
+/** The same hours may be stored in another order. */
+const isSameWeek = (a: string, b: string) => sorted(a) === sorted(b);
+const sorted = (windows: string) =>
+  JSON.stringify((JSON.parse(windows) as object[]).map((one) => JSON.stringify(one)).sort());
 
 const serialise = (state: HoursEditorState) => JSON.stringify(toWindows(state));
 
@@ -33,6 +38,22 @@ export function useHoursEditor({ initial, initialLead }: HoursEditorProps) {
 
   const hours = serialise(state);
   const isUnsaved = hours !== savedHours || lead !== savedLead;
+
+  // Hours that another phone stored are taken over while nothing is edited here. Otherwise the editor
+  // keeps what the professional entered, also once it is stored and comes back.
+  const stored = JSON.stringify([initial, initialLead]);
+  const [seen, setSeen] = useState(stored);
+  if (stored !== seen) {
+    setSeen(stored);
+    const fresh = initialEditor(initial);
+    const freshHours = serialise(fresh);
+    if (!isUnsaved && !(isSameWeek(freshHours, savedHours) && initialLead === savedLead)) {
+      setState(fresh);
+      setSavedHours(freshHours);
+      setLead(initialLead);
+      setSavedLead(initialLead);
+    }
+  }
 
   const edit = (change: (state: HoursEditorState) => HoursEditorState) => {
     setWarning('');

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { REBOOK_MAX_DAYS, REBOOK_MIN_DAYS } from '@/core/domain/reminders';
 import { spacing } from '@/core/domain/theme';
 import { useSettings } from '@/market/settings/useSettings';
 import { SwitchRow, usePro } from '@/pro/kit';
@@ -56,7 +57,7 @@ export function ServiceRow({ place, ...options }: ServiceRowProps) {
       {row.hasRebook && (
         <Input
           label={t.rebook}
-          hint={t.rebookHelp(7, 365)}
+          hint={t.rebookHelp(REBOOK_MIN_DAYS, REBOOK_MAX_DAYS)}
           placeholder={t.rebookNone}
           value={form.rebook}
           onChangeText={(rebook) => type({ rebook })}

@@ -76,8 +76,12 @@ function OfferList({ api, proId, services, parents, money, flash }: OfferListPro
                   <Badge label={t.status[offer.status]} tone={TONES[offer.status]} />
                 </View>
                 <T>
-                  {services.find(({ id }) => id === offer.parent_service_id)?.name}
-                  {` · ${money(offer.price_cents)}`}
+                  {[
+                    services.find(({ id }) => id === offer.parent_service_id)?.name,
+                    money(offer.price_cents),
+                  ]
+                    .filter(Boolean)
+                    .join(' · ')}
                 </T>
                 {offer.status === 'rejected' && offer.reject_reason && (
                   <T variant="small" color="textMuted">

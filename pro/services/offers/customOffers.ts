@@ -1,7 +1,8 @@
 import type { SupabaseClient } from '@supabase/supabase-js';
 
 import { supabase } from '@/core/api/backend';
-import { ApiError } from '@/core/domain/errors';
+
+import { changeOffer } from '../changeOffer';
 
 /** A professional's own package under a service of the catalogue. The team checks it first. */
 export interface CustomOffer {
@@ -33,17 +34,6 @@ const COLUMNS = 'id, parent_service_id, title, description, price_cents, status,
 export function customOffers(client: SupabaseClient): CustomOffersApi {
   const offers = () => client.from('professional_offers');
 
-  const change = async (proId: string, id: string, fields: object) => {
-    const { data } = await offers()
-      .update(fields)
-      .eq('id', id)
-      .eq('professional_id', proId)
-      .select('id')
-      .throwOnError();
-    // The service finds nothing wrong in a change that reached no row.
-    if (data.length === 0) throw new ApiError('NOT_FOUND');
-  };
-
   return {
     list: async (proId) => {
       const { data } = await offers()
@@ -60,8 +50,8 @@ export function customOffers(client: SupabaseClient): CustomOffersApi {
         .insert({ ...input, status: 'pending', professional_id: proId })
         .throwOnError();
     },
-    update: (proId, id, input) => change(proId, id, { ...input, status: 'pending' }),
-    withdraw: (proId, id) => change(proId, id, { status: 'withdrawn' }),
+    update: (proId, id, input) => changeOffer(client, proId, id, { ...input, status: 'pending' }),
+    withdraw: (proId, id) => changeOffer(client, proId, id, { status: 'withdrawn' }),
   };
 }
 

@@ -82,12 +82,16 @@ function OwnServiceItem(props: OwnServiceListProps & { service: OwnService }) {
   const styles = useStyles();
   const { locale, rtl } = usePro();
   const t = ownServicesText(locale);
-  const category = categories.find(({ id }) => id === service.category_id)?.name ?? '';
+  const category = categories.find(({ id }) => id === service.category_id)?.name;
   return (
     <View style={styles.item}>
       <T variant="bodyStrong">{service.name}</T>
       <Badge label={t.status[service.status]} tone={TONES[service.status]} />
-      <T>{`${category} · ${t.minutes(service.duration_min)} · ${money(service.price_cents)}`}</T>
+      <T>
+        {[category, t.minutes(service.duration_min), money(service.price_cents)]
+          .filter(Boolean)
+          .join(' · ')}
+      </T>
       <T variant="small" color="textMuted">
         {t.statusHint[service.status]}
       </T>

@@ -1,8 +1,8 @@
 import type { SupabaseClient } from '@supabase/supabase-js';
 
 import { supabase } from '@/core/api/backend';
-import { ApiError } from '@/core/domain/errors';
 
+import { changeOffer } from '../changeOffer';
 import type { OwnService, OwnServiceInput } from './ownServices';
 
 export interface OwnServicesApi {
@@ -44,17 +44,6 @@ export const toRow = ({ name, duration_min, ...input }: OwnServiceInput) => ({
 export function ownServices(client: SupabaseClient): OwnServicesApi {
   const offers = () => client.from('professional_offers');
 
-  const change = async (proId: string, id: string, fields: object) => {
-    const { data, error } = await offers()
-      .update(fields)
-      .eq('id', id)
-      .eq('professional_id', proId)
-      .select('id');
-    if (error) throw error;
-    // The service finds nothing wrong in a change that reached no row.
-    if (data.length === 0) throw new ApiError('NOT_FOUND');
-  };
-
   return {
     list: async (proId) => {
       const { data, error } = await offers()
@@ -70,8 +59,8 @@ export function ownServices(client: SupabaseClient): OwnServicesApi {
       const { error } = await offers().insert({ ...toRow(input), professional_id: proId });
       if (error) throw error;
     },
-    update: (proId, id, input) => change(proId, id, toRow(input)),
-    remove: (proId, id) => change(proId, id, { status: 'withdrawn' }),
+    update: (proId, id, input) => changeOffer(client, proId, id, toRow(input)),
+    remove: (proId, id) => changeOffer(client, proId, id, { status: 'withdrawn' }),
   };
 }
 
