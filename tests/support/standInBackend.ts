@@ -89,6 +89,8 @@ export function standInBackend() {
     addresses: (userId) => store.addresses.filter(({ user_id }) => user_id === userId),
     bookings: (userId) => store.bookings.filter(({ customer_id }) => customer_id === userId),
     booking_status_history: () => store.history,
+    urgent_requests: (userId) => store.urgents.filter(({ customer_id }) => customer_id === userId),
+    app_settings: () => store.settings,
     booking_messages: () => store.messages,
   };
 

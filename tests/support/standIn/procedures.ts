@@ -16,6 +16,10 @@ interface OfBooking {
   p_booking_id: string;
 }
 
+interface OfUrgentRequest {
+  p_request_id: string;
+}
+
 interface Sent extends OfBooking {
   p_client_id: string;
 }
@@ -43,6 +47,16 @@ export const procedures: Record<string, Procedure> = {
   pro_list_bookings: (_given, { pro }) => pro.listBookings(),
   pro_respond_booking: (given: OfBooking & { p_accept: boolean; p_reason?: string }, { pro }) =>
     pro.respond(given.p_booking_id, given.p_accept, given.p_reason),
+
+  create_urgent_request: (
+    given: { p_service_id: string; p_address_id: string; p_notes: string | null },
+    { customer },
+  ) => customer.createUrgentRequest(given.p_service_id, given.p_address_id, given.p_notes ?? ''),
+  cancel_urgent_request: (given: OfUrgentRequest, { customer }) =>
+    customer.cancelUrgentRequest(given.p_request_id),
+  pro_list_urgent_requests: (_given, { pro }) => pro.listUrgentRequests(),
+  pro_accept_urgent_request: (given: OfUrgentRequest, { pro }) =>
+    pro.acceptUrgentRequest(given.p_request_id),
 
   send_booking_message_checked: async (given: Sent & { p_body: string }, { messages }) => ({
     message: await messages.send(given.p_booking_id, given.p_body, given.p_client_id),

@@ -1,0 +1,76 @@
+import { openAs } from '@/tests/support/openAs';
+import { closeKavo } from '@/tests/support/openKavo';
+import { tripsOf } from '@/tests/support/standIn/trips';
+import { standInBackend } from '@/tests/support/standInBackend';
+
+afterAll(closeKavo);
+
+const pixel = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64',
+);
+
+it('brings one of two plumbers to the door of a client in need', async () => {
+  const hosted = standInBackend();
+  const trips = tripsOf(hosted.store);
+  Object.assign(hosted.procedures, trips.procedures);
+
+  const client = await openAs('salma', '/', hosted);
+  await client.button('Plomberie').click();
+  await client.button('Urgence · premier pro disponible').click();
+  await client.radio('Débouchage').click();
+  await client.button('Envoyer l’urgence').click();
+  await client.text(/^2 professionnels disponibles ont été prévenus/).waitFor();
+
+  // Both press at once.
+  const plumbers = await Promise.all(['pro0', 'pro4'].map((who) => openAs(who, '/pro', hosted)));
+  const answers = await Promise.all(
+    plumbers.map(async ({ tab, button, text }) => {
+      await tab(/Demandes/).click();
+      await button('Je prends').click();
+      const refusal = text('Un autre professionnel a déjà accepté cette urgence.');
+      await text(/^Mission prise/)
+        .or(refusal)
+        .waitFor();
+      return refusal.isVisible();
+    }),
+  );
+  expect(answers.filter(Boolean)).toHaveLength(1);
+  const plumber = plumbers[answers.indexOf(false)];
+  if (!plumber) throw new Error('One of them has the job');
+
+  // He leaves by the booking's page, and the client follows him.
+  const { origin } = new URL(plumber.page.url());
+  const id = hosted.store.urgents[0]?.booking_id;
+  await plumber.page.goto(`${origin}/pro-espace/booking/${id}`);
+  await plumber.button('Plus d’actions').click();
+  await plumber.button('Je suis en route').click();
+  await plumber.text(/^Touchez « Je suis en route » au départ/).waitFor();
+  await plumber.button('Je suis en route').click();
+  await plumber.text(/^Trajet estimé : 10 min/).waitFor();
+
+  const tiles: string[] = [];
+  await client.page.route('https://tile.openstreetmap.org/**', (route) => {
+    tiles.push(route.request().url());
+    return route.fulfill({ body: pixel, contentType: 'image/png' });
+  });
+  await client.button('Voir la réservation').click();
+  await client.button('Plus d’actions').click();
+  await client.button('Suivre l’arrivée').click();
+  await client.text('En attente de la première position du professionnel.').waitFor();
+  const next = () => client.page.clock.fastForward(10_000);
+  trips.move({ latitude: 31.6295, longitude: -7.996 });
+  await next();
+  await client.text('Encore 1,7 km à vol d’oiseau').waitFor();
+  const shown = tiles.length;
+  trips.move({ latitude: 31.6345, longitude: -8.009 });
+  await next();
+  await client.text('Encore 400 m à vol d’oiseau').waitFor();
+  expect([shown > 0, tiles.length]).toEqual([true, shown]);
+
+  await plumber.button('Je suis arrivé').click();
+  await plumber.text(/^Arrivée signalée au client/).waitFor();
+  await next();
+  await client.text('Votre professionnel est arrivé').waitFor();
+  expect([...client.errors, ...plumber.errors]).toEqual([]);
+});
