@@ -8,7 +8,11 @@ import { DeleteAccount } from './DeleteAccount';
 
 const mockRouter = { replace: jest.fn() };
 const mockApi = { canDeleteMyAccount: async () => true, deleteMyAccount: jest.fn() };
-jest.mock('@/core/api/backend', () => ({ api: mockApi }));
+jest.mock('@/core/api/backend', () => ({
+  get api() {
+    return mockApi;
+  },
+}));
 jest.mock('expo-router', () => ({ useRouter: () => mockRouter }));
 const user = userEvent.setup({ advanceTimers: (ms) => jest.advanceTimersByTime(ms) });
 
