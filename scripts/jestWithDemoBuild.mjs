@@ -14,6 +14,8 @@ const HOSTED = {
   EXPO_PUBLIC_ALLOW_DEMO: '',
   EXPO_PUBLIC_BACKEND_URL: 'https://backend.kavo.example',
   EXPO_PUBLIC_BACKEND_KEY: 'a publishable key that opens nothing',
+  // Without a call page of the web site, two pages call each other.
+  EXPO_PUBLIC_NATIVE_CALLS: '1',
 };
 
 async function build(folder, settings) {

@@ -24,6 +24,12 @@ let browser: Browser | undefined;
 let isUnhurried = false;
 let server: Awaited<ReturnType<typeof serveBuild>> | undefined;
 
+/** A camera that shows a clock and a microphone that beeps, which every page may use. */
+const withFakeDevices = ({ args = [], ...options }: LaunchOptions): LaunchOptions => ({
+  ...options,
+  args: [...args, '--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+});
+
 /** Opens the built app in a fresh browser profile: a phone in Marrakech unless told otherwise. */
 export async function openKavo({
   now,
@@ -36,7 +42,7 @@ export async function openKavo({
   const build = hosted ? KAVO_HOSTED_BUILD : KAVO_BUILD;
   if (!build || !launch)
     throw new Error('Start journeys with `npm run e2e`, which builds the app and finds a browser.');
-  browser ??= await chromium.launch(JSON.parse(launch) as LaunchOptions);
+  browser ??= await chromium.launch(withFakeDevices(JSON.parse(launch) as LaunchOptions));
   server ??= await serveBuild(build);
 
   const profile = await browser.newContext({
