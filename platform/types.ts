@@ -120,6 +120,12 @@ export interface BackgroundPosition {
 /** Before the router reads it, the path that the page was opened with, and its query. */
 export type RewritePageAddress = (rewrite: (path: string) => string) => void;
 
+/** The session with which the link of a reset mail opened the page. */
+export interface RecoveryLink {
+  access_token: string;
+  refresh_token: string;
+}
+
 /** Headers by which the app names itself to public servers. */
 export type RequestIdentity = Record<string, string> | undefined;
 /** Calls the handler with the pixels that a mouse wheel turned over the view. */

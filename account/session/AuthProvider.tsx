@@ -10,6 +10,7 @@ import {
 } from '@/core/api/backend';
 import { stopSharing } from '@/core/trip/positionSharing';
 import { pageOrigin } from '@/platform/pageOrigin';
+import { recoveryLink } from '@/platform/recoveryLink';
 import { createAccountStore, type Account } from './Account';
 import { AuthContext } from './AuthContext';
 import { createDemoAccount } from './demoAccount';
@@ -70,6 +71,7 @@ function createAccount(queryClient: QueryClient, device: DeviceRegistration): Ac
     device,
     onAuthEvent: () => void queryClient.invalidateQueries(),
     pageOrigin: pageOrigin(),
+    recoveryLink,
   });
 }
 

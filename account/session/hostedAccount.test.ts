@@ -3,6 +3,7 @@ import type { AuthChangeEvent, Session, SupabaseClient } from '@supabase/supabas
 import type { Profile } from '@/core/api/records';
 import { sessionStorage } from '@/core/api/sessionStorage';
 import { stopSharing } from '@/core/trip/positionSharing';
+import type { RecoveryLink } from '@/platform/types';
 import { createAccountStore } from './Account';
 import { createHostedAccount } from './hostedAccount';
 
@@ -23,7 +24,11 @@ const sessionOf = (id: string) => ({ refresh_token: 'r', user: { id } }) as Sess
 const noAnswer = () => new Promise<never>(() => {});
 
 /** The hosted client as it behaves: it removes the session itself only when it gets to it. */
-function openAccount({ me = async () => null as Profile | null } = {}) {
+function openAccount({
+  me = async () => null as Profile | null,
+  recoveryLink = null as RecoveryLink | null,
+  setSession = jest.fn(async (): Promise<{ error: unknown }> => ({ error: null })),
+} = {}) {
   let listener: (event: AuthChangeEvent, session: Session | null) => void = () => {};
   const auth = {
     storageKey: SESSION_KEY,
@@ -33,6 +38,7 @@ function openAccount({ me = async () => null as Profile | null } = {}) {
     },
     getSession: jest.fn(async () => ({})),
     signOut: jest.fn(async (): Promise<unknown> => ({ error: null })),
+    setSession,
     signInWithPassword: jest.fn(async () => ({ data: {}, error: null })),
   };
   const api = { me: jest.fn(me), unregisterPushToken: jest.fn(async () => {}) };
@@ -48,6 +54,7 @@ function openAccount({ me = async () => null as Profile | null } = {}) {
     },
     onAuthEvent: () => {},
     pageOrigin: null,
+    recoveryLink,
   });
   account.start();
   return {
@@ -151,17 +158,57 @@ describe('signing out', () => {
   });
 });
 
-it.each([
-  ['moderator', 'active', 'CUSTOMER_ONLY'],
-  ['customer', 'suspended', 'ACCOUNT_SUSPENDED'],
-] as const)('refuses a %s who is %s', async (role, status, code) => {
-  const { account, emit, auth, person } = openAccount({
-    me: async () => ({ ...salma, role, status }),
+describe('signing in', () => {
+  const lost = () => Promise.reject(new Error('fetch failed'));
+
+  it.each([
+    ['a moderator', async () => ({ ...salma, role: 'moderator' as const }), 'CUSTOMER_ONLY'],
+    [
+      'who is suspended',
+      async () => ({ ...salma, status: 'suspended' as const }),
+      'ACCOUNT_SUSPENDED',
+    ],
+    ['whose profile gets no answer', lost, 'NETWORK'],
+    ['who has no profile', async () => null, 'UNKNOWN'],
+  ])('refuses somebody %s, and leaves no session', async (_who, me, code) => {
+    const { account, emit, auth, person } = openAccount({ me });
+    await keepOnDevice(sessionOf('salma'));
+    const signIn = account.actions.signIn('a@b.ma', 'secret');
+    emit('SIGNED_IN', sessionOf('salma'));
+    await expect(signIn).rejects.toMatchObject({ code });
+    await pass(60_000);
+    expect(auth.signOut).toHaveBeenCalled();
+    expect([person(), mockStored.size]).toEqual([null, 0]);
   });
-  const signIn = account.actions.signIn('a@b.ma', 'secret');
-  emit('SIGNED_IN', sessionOf('salma'));
-  await expect(signIn).rejects.toMatchObject({ code });
-  await pass(0);
-  expect(auth.signOut).toHaveBeenCalled();
+
+  it('is over when the profile is there, also after a lost answer', async () => {
+    const { account, emit, api, person } = openAccount({ me: async () => salma });
+    api.me.mockImplementationOnce(lost);
+    const signIn = account.actions.signIn('a@b.ma', 'secret');
+    emit('SIGNED_IN', sessionOf('salma'));
+    await signIn;
+    expect(person()).toBe('salma');
+  });
+});
+
+it('follows a reset link as soon as there is a network, and says when it has expired', async () => {
+  const setSession = jest.fn(async () => ({ error: new Error('fetch failed') as unknown }));
+  const recoveryLink = { access_token: 'a', refresh_token: 'r' };
+  const { account } = openAccount({ recoveryLink, setSession });
+  const isRecovering = () => account.state.get().passwordRecovery;
+  await pass(10_000);
+  expect(isRecovering()).toBe(true);
+  setSession.mockResolvedValue({ error: { status: 403, message: 'invalid JWT' } });
+  await pass(10_000);
+  expect(isRecovering()).toBe(false);
+});
+
+it('asks again for the profile of a session until it has one', async () => {
+  const { emit, api, person } = openAccount({ me: async () => salma });
+  api.me.mockRejectedValueOnce(new Error('fetch failed'));
+  emit('INITIAL_SESSION', sessionOf('salma'));
+  await pass(1000);
   expect(person()).toBeNull();
+  await pass(100_000);
+  expect([person(), api.me.mock.calls.length]).toEqual(['salma', 2]);
 });

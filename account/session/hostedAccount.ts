@@ -7,6 +7,7 @@ import { withinTime } from '@/core/api/withinTime';
 import { ApiError, toApiError } from '@/core/domain/errors';
 import { phoneSignUp } from '@/core/domain/phoneVerification';
 import { stopSharing } from '@/core/trip/positionSharing';
+import type { RecoveryLink } from '@/platform/types';
 import type { Account, AccountStore, SignUpInput } from './Account';
 import { clientUrl, resetRedirect } from './clientUrl';
 import { currentPushToken, type DeviceRegistration } from './DeviceRegistration';
@@ -19,6 +20,7 @@ const START_LIMIT_MS = 2500;
 const SIGN_OUT_LIMIT_MS = 3000;
 const RETRY_AFTER_MS = [2000, 5000, 10_000, 20_000, 40_000];
 const RETRY_EVERY_MS = 60_000;
+const RECOVER_AGAIN_MS = 3000;
 
 export interface HostedAccountOptions {
   client: SupabaseClient;
@@ -29,6 +31,7 @@ export interface HostedAccountOptions {
   onAuthEvent: () => void;
   /** The web page's own address; null on a phone. */
   pageOrigin: string | null;
+  recoveryLink: RecoveryLink | null;
 }
 
 /** Goes on when the work is done, has failed, or has taken its time. */
@@ -48,8 +51,10 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
   // Each answer to "who is signed in?" carries the number of its question, and only the newest
   // question may settle the account: a late answer must not bring back who has signed out.
   let newestQuestion = 0;
+  let { recoveryLink } = options;
   let signOuts = 0;
   let isSessionConfirmed = false;
+  let isEntering = false;
   let retries: ReturnType<typeof setTimeout>[] = [];
 
   function settle(profile: Profile | null) {
@@ -70,13 +75,8 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
     if (question !== newestQuestion) return;
 
     if (found) {
-      if (isAdmitted(found)) {
-        settle(found);
-        saveProfile(found);
-        return;
-      }
-      await endSession();
-      forgetPerson();
+      if (isAdmitted(found)) welcome(found);
+      else await leave();
       return;
     }
 
@@ -84,6 +84,45 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
     if (question !== newestQuestion) return;
     const isSignedOut = found === null && !offline;
     settle(isSignedOut ? null : (state.get().profile ?? offline));
+    if (isSessionConfirmed && !state.get().profile) retry();
+  }
+
+  function welcome(profile: Profile) {
+    stopRetrying();
+    settle(profile);
+    saveProfile(profile);
+  }
+
+  async function leave() {
+    await endSession();
+    forgetPerson();
+  }
+
+  /** After a sign-in. Without a profile nobody is signed in, and the caller hears why. */
+  async function meetPerson(): Promise<void> {
+    const question = ++newestQuestion;
+    try {
+      // A single lost answer is no reason to begin again.
+      const profile = await api.me().catch(() => api.me());
+      if (question !== newestQuestion) return;
+      if (!profile) throw new ApiError('UNKNOWN');
+      if (!isAdmitted(profile)) throw new ApiError('CUSTOMER_ONLY');
+      if (profile.status !== 'active') throw new ApiError('ACCOUNT_SUSPENDED');
+      welcome(profile);
+    } catch (failure) {
+      await leave();
+      throw toApiError(failure);
+    }
+  }
+
+  /** Work that ends with `meetPerson`, which the events of the sign-in need not do too. */
+  async function entering<Result>(work: () => Promise<Result>): Promise<Result> {
+    isEntering = true;
+    try {
+      return await work();
+    } finally {
+      isEntering = false;
+    }
   }
 
   async function showOfflineProfile(): Promise<void> {
@@ -91,20 +130,20 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
     const profile = await offlineProfile();
     if (question !== newestQuestion) return;
     settle(profile);
-    if (profile) retrySession();
+    if (profile) retry();
     else stopRetrying();
   }
 
   function react(event: AuthChangeEvent, session: Session | null) {
     const formerId = state.get().profile?.id;
+    isSessionConfirmed = session !== null;
     if (session) {
-      isSessionConfirmed = true;
       stopRetrying();
       // Another account signed in, in another tab of the browser: ours is not to be kept for it.
       if (state.get().profile && state.get().profile?.id !== session.user.id) {
         state.set({ profile: null });
       }
-      void refreshProfile();
+      if (!isEntering) void refreshProfile();
     } else if (event === 'SIGNED_OUT') {
       stopRetrying();
       forgetPerson();
@@ -120,15 +159,16 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
     retries = [];
   }
 
-  /** The client tells by an event when it has a session again. */
-  function retrySession() {
+  /** Asks again for what is missing: the profile, or else a session, which the client tells by an event. */
+  function retry() {
     if (retries.length > 0) return;
-    const retry = () => void client.auth.getSession().catch(() => {});
+    const ask = () =>
+      void (isSessionConfirmed ? refreshProfile() : client.auth.getSession().catch(() => {}));
     const retryForever = () => {
-      retry();
+      ask();
       retries = [setTimeout(retryForever, RETRY_EVERY_MS)];
     };
-    retries = RETRY_AFTER_MS.map((delay) => setTimeout(retry, delay));
+    retries = RETRY_AFTER_MS.map((delay) => setTimeout(ask, delay));
     retries.push(setTimeout(retryForever, (RETRY_AFTER_MS.at(-1) ?? 0) + RETRY_EVERY_MS));
   }
 
@@ -137,6 +177,17 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
     await atMost(SIGN_OUT_LIMIT_MS, client.auth.signOut({ scope: 'local' }));
     // The client may still be waiting for the network before it removes the session.
     await sessionStorage.removeItem(storageKey).catch(() => {});
+  }
+
+  /** The link works once: without a network it is tried until there is an answer. */
+  async function recover(link: RecoveryLink): Promise<void> {
+    try {
+      await answer(() => client.auth.setSession(link));
+    } catch (failure) {
+      if (toApiError(failure).code === 'NETWORK')
+        setTimeout(() => void recover(link), RECOVER_AGAIN_MS);
+      else state.set({ passwordRecovery: false });
+    }
   }
 
   const unregisterPushes = async () => {
@@ -163,6 +214,12 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
         turns.add(turn);
       });
 
+      if (recoveryLink) {
+        state.set({ passwordRecovery: true });
+        void recover(recoveryLink);
+        recoveryLink = null;
+      }
+
       const limit = setTimeout(() => {
         if (state.get().ready) return;
         if (!isSessionConfirmed) {
@@ -186,29 +243,29 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
     actions: {
       refreshProfile,
 
-      signIn: async (email, password) => {
-        await answer(() => client.auth.signInWithPassword({ email, password }));
-        const profile = await api.me();
-        if (!profile || (isAdmitted(profile) && profile.status === 'active')) return;
-        await endSession();
-        forgetPerson();
-        throw new ApiError(isAdmitted(profile) ? 'ACCOUNT_SUSPENDED' : 'CUSTOMER_ONLY');
-      },
+      signIn: (email, password) =>
+        entering(async () => {
+          await answer(() => client.auth.signInWithPassword({ email, password }));
+          await meetPerson();
+        }),
 
-      signUp: async (input) => {
-        if (input.method === 'phone') {
-          await phoneSignUp(client, {
-            phone: input.phone,
-            password: input.password,
-            accountType: 'customer',
-            firstName: input.first_name,
-            lastName: input.last_name,
-          });
-          return false;
-        }
-        const { data } = await answer(() => client.auth.signUp(emailSignUp(input, pageOrigin)));
-        return data.session === null;
-      },
+      signUp: (input) =>
+        entering(async () => {
+          if (input.method === 'phone') {
+            await phoneSignUp(client, {
+              phone: input.phone,
+              password: input.password,
+              accountType: 'customer',
+              firstName: input.first_name,
+              lastName: input.last_name,
+            });
+            await meetPerson();
+            return false;
+          }
+          const { data } = await answer(() => client.auth.signUp(emailSignUp(input, pageOrigin)));
+          if (data.session) await meetPerson();
+          return data.session === null;
+        }),
 
       signOut: async () => {
         // At once: without a network the rest takes its time.
@@ -218,8 +275,7 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
           SIGN_OUT_LIMIT_MS,
           Promise.allSettled([unregisterPushes(), device.unregisterCallDevice()]),
         );
-        await endSession();
-        forgetPerson();
+        await leave();
       },
 
       resetPassword: async (email) => {

@@ -6,7 +6,7 @@ import { supabase } from '@/core/api/backend';
 import { ApiError } from '@/core/domain/errors';
 import { newPassword } from '@/core/domain/fieldRules';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Button, Gap, Input, Notice, Screen, T } from '@/shell/ui';
+import { Button, Gap, Input, Loading, Notice, Screen, T } from '@/shell/ui';
 
 import { useSending } from './useSending';
 
@@ -17,6 +17,8 @@ export function ResetPassword() {
   const [done, setDone] = useState(false);
   const title = t('auth.newPasswordTitle');
 
+  // The link's session is being opened.
+  if (passwordRecovery && !profile) return <Loading />;
   return (
     <Screen>
       <Stack.Screen options={{ title }} />

@@ -4,6 +4,8 @@ import { preventAutoHideAsync as keepSplash } from 'expo-splash-screen';
 
 import { appState } from '@/platform/appState';
 import { rewritePageAddress } from '@/platform/pageAddress';
+// Takes the session of a reset link out of the address.
+import '@/platform/recoveryLink';
 // Hears a browser's back arrow before the router does.
 import '@/platform/pageSteps';
 import { wireAppFocus } from './queryClient';

@@ -83,6 +83,18 @@ it('knows its client without a network, and finds the bookings again with one', 
     .waitFor();
 });
 
+it('sets a new password from the link of a mail, which leaves the address', async () => {
+  const hosted = standInBackend();
+  const path = `/reset-password${hosted.recoveryTokens()}`;
+  const { page } = await openKavo({ hosted, path });
+  const { button, field, text } = visibleIn(page);
+  await field('Mot de passe').fill('un mot de passe neuf');
+  await field('Confirmez le mot de passe').fill('un mot de passe neuf');
+  await button('Enregistrer le mot de passe').click();
+  await text('Votre mot de passe a été modifié.').waitFor();
+  expect([hosted.state.password, new URL(page.url()).hash]).toEqual(['un mot de passe neuf', '']);
+});
+
 it('signs out for good without a network', async () => {
   const { page, button, server } = await openSignedIn();
   server.isReachable = false;

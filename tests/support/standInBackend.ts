@@ -31,7 +31,7 @@ export function standInBackend() {
   const store = new DemoStore();
   const client = store.profile(DEMO_IDS.customer);
   if (!client) throw new Error('The demo has its client');
-  const state = { client, isReachable: true };
+  const state = { client, isReachable: true, password: PASSWORD };
   const channels = liveChannels();
   const storage = storedFiles();
   /** Of tables that the demo lacks. */
@@ -64,11 +64,15 @@ export function standInBackend() {
   }
 
   function answerAuth(operation: string, request: Request): Reply {
-    if (operation === 'user') return { body: userOf(personOf(request)) };
+    if (operation === 'user') {
+      const changes = request.postDataJSON() as { password?: string } | null;
+      state.password = changes?.password ?? state.password;
+      return { body: userOf(personOf(request)) };
+    }
     if (operation !== 'token') return {};
     const given = request.postDataJSON() as Record<string, string | undefined>;
     if (given.refresh_token) return { body: session(given.refresh_token) };
-    return given.password === PASSWORD
+    return given.password === state.password
       ? { body: session(demoAccountId(given.email ?? '')) }
       : { status: 400, body: { code: 'invalid_credentials', msg: 'Invalid login credentials' } };
   }
@@ -145,6 +149,12 @@ export function standInBackend() {
     state,
     /** A journey may add its own. */
     procedures: { ...procedures },
+
+    /** What the link of a reset mail ends with. */
+    recoveryTokens: () => {
+      const { access_token, refresh_token } = session(client.id);
+      return `#access_token=${access_token}&refresh_token=${refresh_token}&type=recovery`;
+    },
 
     /** Stores a row of a table that the demo lacks, and tells the pages that listen to it. */
     write: (table: string, row: Row) => {
