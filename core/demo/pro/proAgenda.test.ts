@@ -60,6 +60,27 @@ it.each([
   expect(store.clients).toHaveLength(clients + (isKnown ? 1 : 0));
 });
 
+it('takes a blocked time from clients: everybody’s, or that of one member of the team', async () => {
+  const { store, pro, offer, at } = open();
+  const { customer } = new DemoApi(store, () => DEMO_IDS.customer);
+  const [nour, adam] = [
+    await pro.saveTeamMember({ name: 'Nour' }),
+    await pro.saveTeamMember({ name: 'Adam' }),
+  ];
+  await pro.setTeamChoice(true);
+  const isFree = async (memberId: string | null) => {
+    const slots = await customer.getAvailableSlots(offer.id, '2026-05-14', 1, memberId);
+    return slots.some(({ slot_start }) => slot_start === iso(FREE));
+  };
+  const whoIsFree = () => Promise.all([null, nour.id, adam.id].map(isFree));
+  expect(await whoIsFree()).toEqual([true, true, true]);
+  const { id } = await pro.addBlock({ ...at(FREE), kind: 'block', teamMemberId: nour.id });
+  expect(await whoIsFree()).toEqual([true, false, true]);
+  await pro.deleteBlock(id);
+  await pro.addBlock({ ...at(FREE), kind: 'block' });
+  expect(await whoIsFree()).toEqual([false, false, false]);
+});
+
 it('takes the price of the service, and knows a client again by name', async () => {
   const { pro, offer, foreign, appointment } = open();
   const first = await appointment(FREE, { serviceId: offer.service_id });
