@@ -1,0 +1,4 @@
+/** What other subjects use of this one. */
+export { ClientIdentity, type ClientIdentityProps } from './clients/ClientIdentity';
+export { clientsText } from './clients/clientsText';
+export { openClient } from './clients/openClient';
