@@ -39,7 +39,8 @@ it.each([
 });
 
 describe('a video', () => {
-  const send = () => hosted.api.messages.sendVideo('b', new Uint8Array([1]), 'mov', 900, 'k');
+  const clientId = '92d9db50-37ca-4473-894b-41ca8d0eb4f5';
+  const send = () => hosted.api.messages.sendVideo('b', new Uint8Array([1]), 'mov', 900, clientId);
   const allow = (body: unknown) => hosted.answer('POST rpc/chat_video_allowed', { body });
   beforeEach(() => hosted.answer('POST chat-video', { body: { message } }));
 
@@ -53,13 +54,13 @@ describe('a video', () => {
     expect(await send()).toEqual(message);
     const [, file, call] = hosted.sent();
     expect(file).toMatchObject({
-      line: 'POST chat-videos/in/k.mov',
+      line: `POST chat-videos/in/${clientId}.mov`,
       headers: { 'content-type': 'video/quicktime' },
     });
     expect(call?.body).toEqual({
       bookingId: 'b',
-      clientId: 'k',
-      incoming: 'in/k.mov',
+      clientId,
+      incoming: `in/${clientId}.mov`,
       durationMs: 900,
     });
   });

@@ -10,6 +10,7 @@ import { ApiError } from '@/core/domain/errors';
 import { callFunction, uploaded } from '../callFunction';
 import { bufferOf } from '../contentOf';
 import type { HostedFrame } from '../frame';
+import { pathPart } from '../pathPart';
 import { readAll } from '../readRows';
 import { run } from '../run';
 import { signedUrls } from '../signedUrls';
@@ -81,13 +82,14 @@ export function hostedMessages({ db, rpc, tell }: HostedFrame): MessagesApi {
     },
 
     sendVideo: async (id, video, extension, durationMs, clientId) => {
+      const name = `${pathPart(clientId)}.${extension}`;
       const allowed = await rpc<{ existing?: BookingMessage; incoming?: string }>(
         'chat_video_allowed',
         { p_booking_id: id, p_client_id: clientId },
       );
       if (allowed.existing) return allowed.existing;
 
-      const path = `${uploaded(allowed.incoming)}${clientId}.${extension}`;
+      const path = uploaded(allowed.incoming) + name;
       const { error } = await db.storage.from('chat-videos').upload(path, await bufferOf(video), {
         contentType: extension === 'mov' ? 'video/quicktime' : 'video/mp4',
       });

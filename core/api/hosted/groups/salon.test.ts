@@ -9,23 +9,30 @@ beforeAll(async () => {
 beforeEach(() => hosted.forget());
 afterAll(() => hosted.close());
 
+const client = '92d9db50-37ca-4473-894b-41ca8d0eb4f5';
 const photo = { name: 'Avant.JPG', size: 1, type: 'image/png', blob: new Uint8Array([1]) };
 
 it('stores and registers a client’s photo', async () => {
-  await hosted.api.salon.uploadMedia('c', 'me', 'before', photo, 'v');
+  await hosted.api.salon.uploadMedia(client, 'me', 'before', photo, 'v');
   const [file, registration] = hosted.sent();
   const path = file?.line.replace('POST client-records/', '');
-  expect(path).toMatch(/^me\/c\/[0-9a-f-]{36}-\.jpg$/);
+  expect(path).toMatch(new RegExp(`^me/${client}/[0-9a-f-]{36}-\\.jpg$`));
   expect(registration).toMatchObject({
     line: 'POST rpc/salon_register_media',
-    body: { p_client: 'c', p_path: path, p_kind: 'before', p_visit: 'v' },
+    body: { p_client: client, p_path: path, p_kind: 'before', p_visit: 'v' },
   });
+});
+
+it('keeps to the client’s folder, whatever the client’s id says', async () => {
+  const upload = hosted.api.salon.uploadMedia('../../other', 'me', 'before', photo);
+  await expect(upload).rejects.toThrow('VALIDATION');
+  expect(hosted.sent()).toEqual([]);
 });
 
 it('takes back a photo that was not registered', async () => {
   hosted.answer('POST rpc/salon_register', { status: 400, body: { message: 'CONSENT_REQUIRED' } });
   hosted.answer('DELETE client-records', { status: 500, body: { message: 'down' } });
-  const upload = hosted.api.salon.uploadMedia('c', 'me', 'after', photo);
+  const upload = hosted.api.salon.uploadMedia(client, 'me', 'after', photo);
   await expect(upload).rejects.toThrow('CONSENT_REQUIRED');
   const [file, , removal] = hosted.sent();
   expect(removal?.body).toEqual({ prefixes: [file?.line.replace('POST client-records/', '')] });

@@ -5,6 +5,7 @@ import { PHOTO_MIME_TYPES, safeFileName, validateUpload } from '@/core/domain/up
 import { contentOf } from '../contentOf';
 import { createSalonApi } from '../createSalonApi';
 import type { HostedFrame } from '../frame';
+import { pathPart } from '../pathPart';
 import { run } from '../run';
 
 const MEDIA_SECONDS = 60;
@@ -16,7 +17,7 @@ export function hostedSalon({ db, rpc, tell }: HostedFrame): SalonApi {
     uploadMedia: async (clientId, ownerId, kind, file, visitId) => {
       const refusal = validateUpload(file, PHOTO_MIME_TYPES);
       if (refusal) throw new ApiError(refusal);
-      const path = `${ownerId}/${clientId}/${uuid()}-${safeFileName(file.name)}`;
+      const path = `${ownerId}/${pathPart(clientId)}/${uuid()}-${safeFileName(file.name)}`;
       await run(media().upload(path, await contentOf(file), { contentType: file.type }));
       try {
         await tell('salon_register_media', {
