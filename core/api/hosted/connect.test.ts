@@ -94,3 +94,11 @@ it.each<[string, Service]>([
   expect(sent).toHaveLength(1);
   await client.auth.stopAutoRefresh();
 });
+
+it('gives up a server function that never answers', async () => {
+  const { client } = open(lost, (_address, signal) => silence(signal));
+  const asked = client.functions.invoke('phone-signup', { body: { phone: '+212612345678' } });
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await asked).toMatchObject({ error: { name: 'FunctionsFetchError' } });
+  await client.auth.stopAutoRefresh();
+});

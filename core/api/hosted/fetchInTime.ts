@@ -1,13 +1,15 @@
 const LIMIT_MS = 20_000;
+const FUNCTION_LIMIT_MS = 60_000;
 
 /**
  * A connection can die without a word, also in the middle of an answer, and a screen would say
- * "loading" for minutes. Files and server functions may take as long as they need.
+ * "loading" for minutes, on Android for ever. Files may take as long as they need.
  */
 export const fetchInTime: typeof fetch = async (request, options) => {
-  if (!/\/(rest|auth)\/v1\//.test(String(request as string | URL))) return fetch(request, options);
+  const limitMs = limitOf(String(request as string | URL), options?.body);
+  if (!limitMs) return fetch(request, options);
   const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(), LIMIT_MS);
+  const timer = setTimeout(() => limit.abort(), limitMs);
   try {
     const answer = await fetch(request, { ...options, signal: limit.signal });
     return new Response((await answer.text()) || null, answer);
@@ -17,3 +19,9 @@ export const fetchInTime: typeof fetch = async (request, options) => {
     clearTimeout(timer);
   }
 };
+
+function limitOf(address: string, body: BodyInit | null | undefined): number | null {
+  if (/\/(rest|auth)\/v1\//.test(address)) return LIMIT_MS;
+  const isFile = body != null && typeof body !== 'string';
+  return /\/functions\/v1\//.test(address) && !isFile ? FUNCTION_LIMIT_MS : null;
+}
