@@ -6,10 +6,11 @@ import { Press, T } from '@/shell/ui';
 
 import { Bubble } from './Bubble';
 import type { MessageProps } from './MessageRow';
-import { Reportable } from './Reportable';
+import { useReportPress } from './useReportPress';
 
 export function LocationBubble({ message, own, meta }: MessageProps) {
   const { t } = useI18n();
+  const reportPress = useReportPress(message);
   const { latitude, longitude } = message;
   const color = own ? 'textOnButton' : 'text';
   const isErased = typeof latitude !== 'number' || typeof longitude !== 'number';
@@ -18,23 +19,21 @@ export function LocationBubble({ message, own, meta }: MessageProps) {
       `https://${settings.hosts.google}/maps/search/?api=1&query=${latitude},${longitude}`,
     ).catch(() => {});
   return (
-    <Reportable message={message}>
-      <Bubble own={own} meta={meta}>
-        {isErased ? (
-          <T color={color}>📍 {t('chat.locationErased')}</T>
-        ) : (
-          <Press role="link" onPress={open}>
-            <T color={color}>
-              📍 {t('chat.locationShared')}
-              {'\n'}
-              <T color={color} style={styles.link}>
-                {t('chat.openMap')}
-              </T>
+    <Bubble own={own} meta={meta}>
+      {isErased ? (
+        <T color={color}>📍 {t('chat.locationErased')}</T>
+      ) : (
+        <Press {...reportPress} role="link" onPress={open}>
+          <T color={color}>
+            📍 {t('chat.locationShared')}
+            {'\n'}
+            <T color={color} style={styles.link}>
+              {t('chat.openMap')}
             </T>
-          </Press>
-        )}
-      </Bubble>
-    </Reportable>
+          </T>
+        </Press>
+      )}
+    </Bubble>
   );
 }
 

@@ -5,8 +5,7 @@ import type { BookingMessage } from '@/core/api/records';
 import { makeStyles } from '@/shell/theme';
 import { Press, T } from '@/shell/ui';
 
-import { REPORT_DELAY_MS } from './Reportable';
-import { useThreadContext } from './ThreadContext';
+import { useReportPress } from './useReportPress';
 
 export interface MediaTileProps {
   message: BookingMessage;
@@ -21,16 +20,15 @@ export interface MediaTileProps {
 /** A photo or a video among the messages. */
 export function MediaTile({ message, own, meta, label, onPress, children }: MediaTileProps) {
   const styles = useStyles();
-  const { report } = useThreadContext();
+  const reportPress = useReportPress(message);
   return (
     <View style={[styles.place, own ? styles.own : styles.peer]}>
       <Press
+        {...reportPress}
         role="button"
         aria-label={label}
         aria-disabled={!onPress}
         onPress={() => onPress?.()}
-        delayLongPress={REPORT_DELAY_MS}
-        onLongPress={report && !own ? () => report(message) : undefined}
         style={styles.tile}
       >
         {children}

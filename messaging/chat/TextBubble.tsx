@@ -1,14 +1,22 @@
 import { maskContacts } from '@/core/domain/contacts/maskContacts';
-import { T } from '@/shell/ui';
+import { Press, T } from '@/shell/ui';
 
 import { Bubble } from './Bubble';
 import type { MessageProps } from './MessageRow';
-import { Reportable } from './Reportable';
+import { useReportPress } from './useReportPress';
 
-export const TextBubble = ({ message, own, meta }: MessageProps) => (
-  <Reportable message={message}>
+export function TextBubble({ message, own, meta }: MessageProps) {
+  const reportPress = useReportPress(message);
+  const bubble = (
     <Bubble own={own} meta={meta}>
       <T color={own ? 'textOnButton' : 'text'}>{maskContacts(message.body)}</T>
     </Bubble>
-  </Reportable>
-);
+  );
+  if (!reportPress) return bubble;
+  return (
+    // A short press does nothing, so that a browser's tab key passes it by.
+    <Press {...reportPress} onPress={() => {}} tabIndex={-1} style={{ cursor: 'auto' }}>
+      {bubble}
+    </Press>
+  );
+}

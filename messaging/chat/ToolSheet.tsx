@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { MenuRow } from '@/shell/ui';
 
-import { BottomSheet } from '../profile/BottomSheet';
+import { BottomSheet } from '../BottomSheet';
 import type { MediaSource } from './pickMedia';
 
 export type OpenSheet = 'more' | 'camera' | null;

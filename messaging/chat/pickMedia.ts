@@ -60,8 +60,9 @@ export async function photoBytes({ uri, width, height }: ImagePickerAsset): Prom
 
 export async function videoOf(asset: ImagePickerAsset): Promise<PickedVideo> {
   const { uri, mimeType, fileName, fileSize = 0 } = asset;
-  // Browsers count in seconds, phones in milliseconds.
-  const durationMs = (asset.duration ?? 0) * (Platform.OS === 'web' ? 1000 : 1);
+  // Browsers count in seconds, phones in milliseconds; of some recordings nobody knows the end.
+  const reportedMs = (asset.duration ?? 0) * (Platform.OS === 'web' ? 1000 : 1);
+  const durationMs = Number.isFinite(reportedMs) ? reportedMs : 0;
   if (durationMs > VIDEO_MAX_MS) throw new ApiError('VIDEO_TOO_LONG');
   if (fileSize > VIDEO_MAX_BYTES) throw new ApiError('VIDEO_TOO_LARGE');
   const bytes = await bytesAt(uri);

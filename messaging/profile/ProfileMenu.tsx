@@ -7,7 +7,7 @@ import { useI18n } from '@/core/i18n/I18nProvider';
 import { Button, Icon, Notice, Pressable } from '@/shell/ui';
 
 import { BlockQuestion } from './BlockQuestion';
-import { BottomSheet } from './BottomSheet';
+import { BottomSheet } from '../BottomSheet';
 import { ProfileActions } from './ProfileActions';
 import { ReportForm } from './ReportForm';
 import { useAccountBlock } from './useAccountBlock';

@@ -1,3 +1,5 @@
+import type { Page } from 'playwright-core';
+
 import { addMessage } from '@/core/demo/rules/addMessage';
 import { MINUTE_MS } from '@/core/domain/instants';
 import { closeKavo, openKavo } from '@/tests/support/openKavo';
@@ -27,20 +29,25 @@ function longChat() {
 
 type Hosted = ReturnType<typeof standInBackend>;
 
-async function openChat(hosted: Hosted, who: string, path: string) {
-  const { page } = await openKavo({ hosted, path: '/sign-in' });
+async function signIn(page: Page, who: string) {
   const fields = page.getByRole('textbox').filter({ visible: true });
   await fields.first().fill(`${who}@kavo.example`);
   await fields.last().fill(PASSWORD);
-  const seen = visibleIn(page);
-  await seen.button('Se connecter').last().click();
+  await visibleIn(page).button('Se connecter').last().click();
   await page.waitForURL((url) => !url.pathname.includes('sign-in'));
-  await page.goto(new URL(path, page.url()).href);
+}
+
+async function openChat(hosted: Hosted, who: string, path: string) {
+  const { page } = await openKavo({ hosted, path: '/sign-in' });
+  const seen = visibleIn(page);
+  const open = () => page.goto(new URL(path, page.url()).href);
   const write = async (body: string) => {
     await seen.field(/^Écrire à/).fill(body);
     await seen.button('Envoyer').click();
   };
-  return { page, write, ...seen };
+  await signIn(page, who);
+  await open();
+  return { page, open, write, ...seen };
 }
 
 it('shows two people each other, and keeps what the network lost', async () => {
@@ -73,7 +80,12 @@ it('shows two people each other, and keeps what the network lost', async () => {
   await client.write('Troisième étage');
   await client.text('Non envoyé').waitFor();
   hosted.state.isReachable = true;
-  await client.page.reload();
+  await client.page.goto(new URL('/compte', client.page.url()).href);
+  await client.button('Se déconnecter').click();
+  await client.button('Se déconnecter').last().click();
+  await client.button('Se connecter').first().click();
+  await signIn(client.page, 'salma');
+  await client.open();
   await client.text('Non envoyé').waitFor();
   await client.button('Renvoyer : Troisième étage').click();
   await plumber.text('Troisième étage').waitFor();
