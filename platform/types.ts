@@ -54,6 +54,8 @@ export type SetPageLanguage = (language: string) => void;
 export type ReloadApp = () => Promise<void>;
 /** Answers whether the text is now on the clipboard. Never fails. */
 export type CopyText = (text: string) => Promise<boolean>;
+/** Removes the copy that a photo picker or editor left on the device. Never fails. */
+export type ForgetPhoto = (uri: string) => Promise<void>;
 /** Answers false where there is no such page. */
 export type OpenSettingsPage = () => Promise<boolean>;
 export type OnHardwareBack = (handler: () => boolean) => () => void;

@@ -4,13 +4,13 @@ import { useRef } from 'react';
 import { View, type LayoutChangeEvent, type ScrollView } from 'react-native';
 
 import { LocationPicker } from '@/market/map/LocationPicker';
+import { PlaceDetailsFields } from '@/market/place/PlaceDetailsFields';
 import { placeQueries } from '@/market/place/placeQueries';
 import { useCity } from '@/market/place/useCity';
 import { cityOf } from '@/core/domain/cities';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { Button, Gap, Hero, Input, Loading, Notice, Screen, T, useErrorMessage } from '@/shell/ui';
 
-import { DetailsFields } from './DetailsFields';
 import { useAddressForm, type AddressDraft, type AddressFormState } from './useAddressForm';
 import { useSaveAddress } from './useSaveAddress';
 import { ZoneChoice } from './ZoneChoice';
@@ -74,7 +74,11 @@ export function AddressForm({ address, start }: AddressFormProps) {
         <View onLayout={placeOf('line1')}>
           <Street form={form} />
         </View>
-        <DetailsFields form={form} />
+        <PlaceDetailsFields
+          values={form.values}
+          onChange={form.change}
+          error={form.errorOf('details')}
+        />
         <Input
           label={t('v4.addressName')}
           hint={t('address.labelHint')}

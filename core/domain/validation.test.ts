@@ -82,7 +82,7 @@ it.each([
 });
 
 it('checks the other forms', () => {
-  const file = { legal_name: 'x'.repeat(120), phone: '0612345678', tax_identifier: '' };
+  const file = { legal_name: 'x'.repeat(120), phone: '0612345678', business_address: null };
   expect(professionalPrivateSchema.safeParse(file).success).toBe(true);
   expect(
     fieldErrors(professionalPrivateSchema.safeParse({ ...file, legal_name: 'x'.repeat(121) })),

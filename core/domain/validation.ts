@@ -78,9 +78,9 @@ export const professionalProfileSchema = z.object({
 export const professionalPrivateSchema = z.object({
   legal_name: personName(120),
   phone,
-  national_id_number: optionalText(30),
-  business_address: optionalText(300),
-  tax_identifier: optionalText(40),
+  national_id_number: optionalText(30).nullable(),
+  business_address: optionalText(300).nullable(),
+  tax_identifier: optionalText(40).nullable(),
 });
 
 // The backend adds seconds.

@@ -10,7 +10,7 @@ import {
 import { Platform } from 'react-native';
 
 import { ApiError } from '@/core/domain/errors';
-import { shrinkPhoto } from '@/shell/ui';
+import { readBytes, shrinkPhoto } from '@/shell/ui';
 
 export type MediaSource = 'gallery' | 'cameraPhoto' | 'cameraVideo';
 
@@ -55,7 +55,7 @@ export const isVideo = ({ type }: ImagePickerAsset): boolean => type === 'video'
 export async function photoBytes({ uri, width, height }: ImagePickerAsset): Promise<Uint8Array> {
   const small = await shrinkPhoto(uri, width, height);
   if (!small) throw new ApiError('PHOTO_UNREADABLE');
-  return bytesAt(small.uri);
+  return readBytes(small.uri);
 }
 
 export async function videoOf(asset: ImagePickerAsset): Promise<PickedVideo> {
@@ -65,12 +65,9 @@ export async function videoOf(asset: ImagePickerAsset): Promise<PickedVideo> {
   const durationMs = Number.isFinite(reportedMs) ? reportedMs : 0;
   if (durationMs > VIDEO_MAX_MS) throw new ApiError('VIDEO_TOO_LONG');
   if (fileSize > VIDEO_MAX_BYTES) throw new ApiError('VIDEO_TOO_LARGE');
-  const bytes = await bytesAt(uri);
+  const bytes = await readBytes(uri);
   if (bytes.length > VIDEO_MAX_BYTES) throw new ApiError('VIDEO_TOO_LARGE');
   // A browser's address of a file does not tell its name.
   const isMov = mimeType === 'video/quicktime' || /\.mov$/i.test(fileName ?? uri);
   return { bytes, extension: isMov ? 'mov' : 'mp4', durationMs };
 }
-
-const bytesAt = async (uri: string): Promise<Uint8Array> =>
-  new Uint8Array(await (await fetch(uri)).arrayBuffer());

@@ -16,6 +16,7 @@ import { RequestsScreen } from '@/pro/bookings';
 import { AvailabilityScreen } from '@/pro/business';
 import type { ProScreenProps } from '@/pro/kit';
 import { ApplicationHomeScreen, SettingsScreen } from '@/pro/menu';
+import { PracticePlace, TravelZones } from '@/pro/profile';
 import { ServicesScreen } from '@/pro/services';
 
 import { plainMenuPage, plainPage } from './plainPage';
@@ -34,7 +35,13 @@ export const PRO_NATIVE_SCREENS: ProScreens = {
   '/pro/messages': () => <ProMessagesScreen />,
   '/pro/caisse': plainMenuPage('cash'),
   '/pro/revenus': plainMenuPage('earnings'),
-  '/pro/prestations': ({ query }) => <ServicesScreen toPlace={query.lieu === '1'} />,
+  '/pro/prestations': ({ query }) => (
+    <ServicesScreen
+      toPlace={query.lieu === '1'}
+      TravelZones={TravelZones}
+      PracticePlace={PracticePlace}
+    />
+  ),
   '/pro/profil': plainMenuPage('profile'),
   '/pro/equipe': plainMenuPage('team'),
   '/pro/disponibilites': AvailabilityScreen,

@@ -1,5 +1,6 @@
 import { PHOTO_MIME_TYPES, validateUpload } from '@/core/domain/uploads';
 
+import { jpegWithin } from './jpegWithin';
 import { photoFile } from './photoFile';
 import { shrinkPhoto } from './shrinkPhoto';
 
@@ -43,3 +44,21 @@ it('makes a file that may be uploaded of an iPhone’s photo', async () => {
   expect(file.uri).toBe('file:///small.jpg');
   expect(validateUpload(file, PHOTO_MIME_TYPES)).toBeNull();
 });
+
+it.each([
+  [[900], 900, [0.8]],
+  [[1001, 1000], 1000, [0.8, 0.6]],
+  [[4000, 3000, 2000, 1500], 1500, [0.8, 0.6, 0.6, 0.6]],
+])(
+  'encodes a photo of %j bytes a little lower rather than be refused',
+  async (sizes, kept, used) => {
+    for (const size of sizes) {
+      jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response(new Uint8Array(size)));
+    }
+    const jpeg = await jpegWithin({ uri: 'file:///card.heic', width: 4000, height: 3000 }, 1000);
+    expect(jpeg).toHaveLength(kept);
+    expect(
+      saveAsync.mock.calls.map(([options]: { compress?: number }[]) => options?.compress),
+    ).toEqual(used);
+  },
+);

@@ -24,6 +24,7 @@ export async function shrinkPhoto(
   width?: number | null,
   height?: number | null,
   maxSide: number = CHAT_PHOTO_MAX_SIDE,
+  quality = 0.8,
 ): Promise<ShrunkPhoto | null> {
   if (!chatPhotosAvailable()) return null;
   try {
@@ -32,7 +33,7 @@ export async function shrinkPhoto(
     const resize = fitWithin(width ?? 0, height ?? 0, maxSide);
     if (resize) image.resize(resize);
     const rendered = await image.renderAsync();
-    const saved = await rendered.saveAsync({ format: SaveFormat.JPEG, compress: 0.8 });
+    const saved = await rendered.saveAsync({ format: SaveFormat.JPEG, compress: quality });
     return { uri: saved.uri, width: saved.width, height: saved.height };
   } catch {
     return null;

@@ -47,8 +47,8 @@ export interface ProfessionalPrivate {
   professional_id: string;
   legal_name: string;
   phone: string;
-  national_id_number: string;
-  business_address: string;
+  national_id_number: string | null;
+  business_address: string | null;
   tax_identifier: string | null;
   current_tool?: string | null;
 }

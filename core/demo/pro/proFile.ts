@@ -69,8 +69,8 @@ export function demoProFile(frame: DemoFrame): ProFileApi {
           professional_id: id,
           legal_name: '',
           phone: '',
-          national_id_number: '',
-          business_address: '',
+          national_id_number: null,
+          business_address: null,
           tax_identifier: null,
         };
         store.privates.push(row);

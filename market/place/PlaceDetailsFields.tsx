@@ -1,15 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { PlaceDetails } from '@/core/domain/placeDetails';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { Input, T } from '@/shell/ui';
 
-import type { AddressFormState } from './useAddressForm';
+export interface PlaceDetailsFieldsProps {
+  values: PlaceDetails;
+  onChange: (changed: Partial<PlaceDetails>) => void;
+  error?: string;
+}
 
 /** How to find the door once in the street. */
-export function DetailsFields({ form }: { form: AddressFormState }) {
+export function PlaceDetailsFields({ values, onChange, error }: PlaceDetailsFieldsProps) {
   const { t } = useI18n();
-  const { values, change } = form;
   return (
     <View style={styles.block}>
       <T variant="caption">{t('place.detailsTitle')}</T>
@@ -20,7 +24,7 @@ export function DetailsFields({ form }: { form: AddressFormState }) {
             placeholder={t('place.floorPh')}
             maxLength={20}
             value={values.floor}
-            onChangeText={(floor) => change({ floor })}
+            onChangeText={(floor) => onChange({ floor })}
           />
         </View>
         <View style={styles.half}>
@@ -29,7 +33,7 @@ export function DetailsFields({ form }: { form: AddressFormState }) {
             placeholder={t('place.doorPh')}
             maxLength={30}
             value={values.door}
-            onChangeText={(door) => change({ door })}
+            onChangeText={(door) => onChange({ door })}
           />
         </View>
       </View>
@@ -38,8 +42,8 @@ export function DetailsFields({ form }: { form: AddressFormState }) {
         placeholder={t('place.landmarkPh')}
         maxLength={200}
         value={values.landmark}
-        onChangeText={(landmark) => change({ landmark })}
-        error={form.errorOf('details')}
+        onChangeText={(landmark) => onChange({ landmark })}
+        error={error}
       />
     </View>
   );

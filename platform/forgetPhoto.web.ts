@@ -1,0 +1,3 @@
+import type { ForgetPhoto } from './types';
+
+export const forgetPhoto: ForgetPhoto = async (uri) => URL.revokeObjectURL(uri);

@@ -1,0 +1,3 @@
+/** What other subjects use of this one. */
+export { PracticePlace } from './place/PracticePlace';
+export { TravelZones } from './place/TravelZones';

@@ -1,0 +1,29 @@
+import { zonesWithin } from '@/core/domain/geometry';
+import type { GeoPoint, Zone } from '@/core/domain/types';
+import { useI18n } from '@/core/i18n/I18nProvider';
+import { T } from '@/shell/ui';
+
+export interface CoveredZonesProps {
+  /** "Covered areas : " */
+  label: string;
+  /** In place of the list when it is empty. */
+  none: string;
+  zones: readonly Zone[];
+  pin: GeoPoint | null;
+  km: number;
+}
+
+/** Which zones a starting point and a distance reach, at once and before anything is saved. */
+export function CoveredZones({ label, none, zones, pin, km }: CoveredZonesProps) {
+  const { locale } = useI18n();
+  if (!pin) return null;
+  const covered = zonesWithin(zones, pin, km);
+  return (
+    <T variant="small" color="textMuted" aria-live="polite">
+      {covered.length > 0 ? label + zoneNames(covered, locale) : none}
+    </T>
+  );
+}
+
+export const zoneNames = (zones: readonly Zone[], locale: string): string =>
+  zones.map(({ name }) => name).join(locale === 'ar' ? '، ' : ', ');

@@ -1,0 +1,20 @@
+import type { Professional } from '@/core/api/records';
+import type { PickerPoint } from '@/market/map/LocationPicker';
+
+type Degrees = number | null | undefined;
+
+function pinAt(latitude: Degrees, longitude: Degrees): PickerPoint | null {
+  if (typeof latitude !== 'number' || typeof longitude !== 'number') return null;
+  return { latitude, longitude, accuracy_m: null };
+}
+
+/** Where the professional receives clients. */
+export const salonPin = ({ salon_latitude, salon_longitude }: Professional): PickerPoint | null =>
+  pinAt(salon_latitude, salon_longitude);
+
+/** From where the professional sets off: from their own place until they say otherwise. */
+export const basePin = (professional: Professional): PickerPoint | null =>
+  pinAt(
+    professional.base_latitude ?? professional.salon_latitude,
+    professional.base_longitude ?? professional.salon_longitude,
+  );
