@@ -40,7 +40,7 @@ function FullPicker(props: LocationPickerProps) {
 
   return (
     <View style={styles.picker}>
-      <T variant="small" style={styles.title}>
+      <T variant="caption" style={styles.title}>
         {texts?.title ?? t('address.mapTitle')}
       </T>
       <MapWithHint picker={picker} hint={texts?.hint} />
@@ -179,7 +179,7 @@ function RemoveLink({ onPress }: { onPress: () => void }) {
 
 const styles = StyleSheet.create({
   picker: { gap: spacing.md },
-  title: { fontWeight: '600' },
+  title: { fontSize: 14, lineHeight: 20 },
   link: {
     alignSelf: 'flex-start',
     minHeight: minTouchTarget,

@@ -82,6 +82,7 @@ function ZoomButton({ sign, onPress }: { sign: string; onPress: () => void }) {
     <Pressable
       role="button"
       aria-label={sign}
+      repeats
       onPress={onPress}
       style={({ pressed }) => [styles.zoomButton, pressed && styles.pressed]}
     >

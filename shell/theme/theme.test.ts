@@ -54,6 +54,15 @@ it.each([
   expect(layoutFor(width)).toEqual({ width, ...metrics });
 });
 
+it.each([
+  [360, 1, 4],
+  [320, 1, 3],
+  [390, 1.5, 3],
+  [360, 2, 2],
+])('gives long names room: %i wide, letters × %d, %i tiles', (width, fontScale, tiles) => {
+  expect(layoutFor(width, fontScale).tileColumns).toBe(tiles);
+});
+
 it('keeps text of both directions apart', () => {
   expect(bidiLine('Vous : ', 'abc', true)).toBe('\u2067Vous : \u2068abc\u2069\u2069');
   expect(bidiLine('', 'abc', false)).toBe('\u2068abc\u2069');

@@ -4,6 +4,6 @@ import { useWindowDimensions } from 'react-native';
 import { layoutFor, type LayoutMetrics } from './layoutMetrics';
 
 export function useLayout(): LayoutMetrics {
-  const { width } = useWindowDimensions();
-  return useMemo(() => layoutFor(width), [width]);
+  const { width, fontScale } = useWindowDimensions();
+  return useMemo(() => layoutFor(width, fontScale), [width, fontScale]);
 }

@@ -102,7 +102,14 @@ export function Button({
       ) : (
         icon && <Icon name={icon} color={labelColor} />
       )}
-      <T variant="bodyStrong" color={labelColor} center numberOfLines={2} style={styles.title}>
+      <T
+        variant="bodyStrong"
+        color={labelColor}
+        // Two centred lines would leave the icon alone at the edge.
+        center={!icon}
+        numberOfLines={2}
+        style={styles.title}
+      >
         {title}
       </T>
     </Pressable>

@@ -47,6 +47,7 @@ export function SpaceTopBar({ subtitle, start, end }: SpaceTopBarProps) {
 
 const useStyles = makeStyles((colors) => ({
   frame: {
+    paddingHorizontal: spacing.lg,
     backgroundColor: colors.background,
     borderBottomWidth: 1,
     borderBottomColor: colors.border,
@@ -58,7 +59,6 @@ const useStyles = makeStyles((colors) => ({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: spacing.sm,
-    paddingHorizontal: spacing.lg,
     paddingBottom: spacing.sm,
   },
   brand: { flex: 1 },

@@ -1,15 +1,17 @@
-import type { Ref } from 'react';
-import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, Text, type StyleProp, type TextProps, type TextStyle } from 'react-native';
 
 import type { Palette, TextStyleName } from '@/core/domain/theme';
 import { textStart } from '@/core/i18n/direction';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { arabicSafe, fontStyle, useTheme } from '@/shell/theme';
 
-export interface TProps extends TextProps {
+export interface TProps extends Omit<TextProps, 'style'> {
   variant?: TextStyleName;
   color?: keyof Palette;
   center?: boolean;
+  /** The variant's face has its weight; another one would be made up. */
+  style?: StyleProp<TextStyle & { fontWeight?: never }>;
   'aria-level'?: number;
   ref?: Ref<Text>;
 }
@@ -25,6 +27,7 @@ export function T({
   role,
   accessibilityRole,
   'aria-level': givenLevel,
+  children,
   ...rest
 }: TProps) {
   const { colors } = useTheme();
@@ -48,6 +51,17 @@ export function T({
       {...(level !== undefined && { 'aria-level': level })}
       {...rest}
       style={arabicSafe(merged, arabic)}
-    />
+    >
+      {keepPunctuation(children)}
+    </Text>
   );
+}
+
+/** French puts a space before some signs; none of them may begin a line. */
+function keepPunctuation(children: ReactNode): ReactNode {
+  if (typeof children === 'string') {
+    return children.replace(/ (?=[:;!?»%])/g, '\u00A0').replace(/« /g, '«\u00A0');
+  }
+  const isPlain = Array.isArray(children) && children.every((part) => typeof part === 'string');
+  return isPlain ? keepPunctuation(children.join('')) : children;
 }

@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 
@@ -27,6 +28,7 @@ export function useSearchScroll(searched: string, open: boolean, topOffset: numb
   const [spacerHeld, setSpacerHeld] = useState(false);
   const hasScrolled = useRef(false);
   const animated = !useReducedMotion();
+  const isInFront = useIsFocused();
 
   const target = Math.max(0, layout.search - topOffset - spacing.sm);
 
@@ -47,7 +49,8 @@ export function useSearchScroll(searched: string, open: boolean, topOffset: numb
       return () => cancelAnimationFrame(frame);
     }
     // Somebody who reads further down stays there when the page merely changes above them.
-    if (!hasScrolled.current) return;
+    // Nor does a page scroll that another screen covers, as when a suggestion was picked.
+    if (!hasScrolled.current || !isInFront) return;
     scrollRef.current?.scrollTo({ y: 0, animated });
     const timer = setTimeout(() => {
       hasScrolled.current = false;
@@ -56,7 +59,7 @@ export function useSearchScroll(searched: string, open: boolean, topOffset: numb
     return () => clearTimeout(timer);
     // At each letter, because typing stops a browser's smooth scrolling half way; and with each new
     // spacer, because the page was too short until then.
-  }, [searching, searched, spacerHeight, target, animated]);
+  }, [searching, searched, spacerHeight, target, animated, isInFront]);
 
   const [measure] = useState(() => {
     const keep = (change: Partial<typeof noHeights>) =>

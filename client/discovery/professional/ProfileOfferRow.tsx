@@ -58,5 +58,5 @@ export function ProfileOfferRow({ offer, atHome, selected, onPress }: ProfileOff
 
 const styles = StyleSheet.create({
   name: { flex: 1 },
-  price: { alignItems: 'flex-end', maxWidth: '42%' },
+  price: { alignItems: 'flex-end', maxWidth: '34%' },
 });

@@ -67,7 +67,12 @@ export function DayItem({ item, service, box, onOpen }: DayItemProps) {
             {isNarrow ? from : `${span(from, to)} · ${stateOf(item, tx)}`}
           </T>
           {!isLow && (
-            <T {...text} numberOfLines={box.height > 70 ? 2 : 1} style={styles.title}>
+            <T
+              {...text}
+              variant="bodyStrong"
+              numberOfLines={box.height > 70 ? 2 : 1}
+              style={styles.title}
+            >
               {isNarrow ? who || title : title}
             </T>
           )}
@@ -107,7 +112,7 @@ const useStyles = makeStyles((colors) => ({
   },
   // The next one may begin halfway down.
   low: { paddingVertical: 0 },
-  title: { fontWeight: '700' },
+  title: { fontSize: 13, lineHeight: 18 },
   tiny: { fontSize: 11, lineHeight: 13 },
   toConfirm: {
     borderStyle: 'dashed',
