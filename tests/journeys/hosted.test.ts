@@ -83,6 +83,16 @@ it('knows its client without a network, and finds the bookings again with one', 
     .waitFor();
 });
 
+it('signs in where the browser refuses to store anything', async () => {
+  const { page } = await openKavo({ hosted: standInBackend(), path: '/sign-in' });
+  const forbidden = '{ get: () => { throw new Error("SecurityError") } }';
+  await page.addInitScript(`Object.defineProperty(window, 'localStorage', ${forbidden})`);
+  await page.reload();
+  await signIn(page);
+  await visibleIn(page).tab('Compte').click();
+  await page.getByText('Salma Démo').waitFor();
+});
+
 it('sets a new password from the link of a mail, which leaves the address', async () => {
   const hosted = standInBackend();
   const path = `/reset-password${hosted.recoveryTokens()}`;
