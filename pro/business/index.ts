@@ -2,3 +2,5 @@
 export { AvailabilityScreen } from './hours/AvailabilityScreen';
 export { HoursEditor } from './hours/HoursEditor';
 export { hoursText } from './hours/hoursText';
+export { CashScreen } from './money/CashScreen';
+export { EarningsScreen } from './money/EarningsScreen';

@@ -13,7 +13,7 @@ import type { ComponentType } from 'react';
 import { ProMessagesScreen } from '@/messaging';
 import { AgendaScreen, TodayScreen } from '@/pro/agenda';
 import { RequestsScreen } from '@/pro/bookings';
-import { AvailabilityScreen } from '@/pro/business';
+import { AvailabilityScreen, CashScreen, EarningsScreen } from '@/pro/business';
 import type { ProScreenProps } from '@/pro/kit';
 import { ApplicationHomeScreen, SettingsScreen } from '@/pro/menu';
 import { PracticePlace, TravelZones } from '@/pro/profile';
@@ -33,8 +33,8 @@ export const PRO_NATIVE_SCREENS: ProScreens = {
     <RequestsScreen key={query.vue ?? ''} go={go} initialView={query.vue} />
   ),
   '/pro/messages': () => <ProMessagesScreen />,
-  '/pro/caisse': plainMenuPage('cash'),
-  '/pro/revenus': plainMenuPage('earnings'),
+  '/pro/caisse': CashScreen,
+  '/pro/revenus': EarningsScreen,
   '/pro/prestations': ({ query }) => (
     <ServicesScreen
       toPlace={query.lieu === '1'}

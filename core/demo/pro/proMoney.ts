@@ -118,6 +118,9 @@ function totals(
   const live = items.filter((item) => !item.voided);
   const ofApp = live.filter((item) => item.source === 'kavo');
   const outside = live.filter((item) => item.source === 'sale');
+  const toDeclare = ofApp.filter(
+    ({ id }) => store.paymentOf(id)?.status === 'awaiting_cash_declaration',
+  );
   const cents = (rows: readonly CashItem[]) => sum(rows, (item) => item.amount_cents);
   return {
     total_cents: cents(live),
@@ -126,6 +129,8 @@ function totals(
     kavo_count: ofApp.length,
     outside_cents: cents(outside),
     outside_count: outside.length,
+    to_declare_cents: cents(toDeclare),
+    to_declare_count: toDeclare.length,
     walk_in_count: live.filter((item) => item.walk_in).length,
     by_member: groupBy(live, (item) => item.team_member_id).map(({ key, ...group }) => ({
       team_member_id: key,

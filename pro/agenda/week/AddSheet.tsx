@@ -5,7 +5,7 @@ import { zonedToUtc } from '@/core/domain/brandTime';
 import { MINUTE_MS } from '@/core/domain/instants';
 import type { Locale } from '@/core/domain/types';
 import { dayLabels } from '@/market/bookings/dayLabels';
-import { dhInputToCents, Sheet } from '@/pro/kit';
+import { Choices, dhInputToCents, Sheet, useTeam } from '@/pro/kit';
 import { DURATIONS } from '@/pro/texts';
 import { Button, Input, Notice, Segmented, T, useErrorMessage } from '@/shell/ui';
 import { useNow } from '@/shell/ui/useNow';
@@ -13,12 +13,10 @@ import { useNow } from '@/shell/ui/useNow';
 import { addTimeOk, QUARTERS } from '../rules';
 import { useAgendaLang } from '../useAgendaLang';
 import type { AgendaClient } from './AgendaScreen';
-import { Choices } from './Choices';
 import { ChipStrip } from './ChipStrip';
 import { SheetPart } from './SheetPart';
 import { useAddEntry } from './useAddEntry';
 import { useOwnServices } from './useOwnServices';
-import { useTeam } from './useTeam';
 
 export interface AddRequest {
   day: string;

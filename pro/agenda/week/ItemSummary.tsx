@@ -2,11 +2,11 @@ import type { AgendaBlock, BlockSale, ProBookingView } from '@/core/api/records'
 import { zonedDay, zonedHm } from '@/core/domain/brandTime';
 import type { BookingStatus } from '@/core/domain/types';
 import { dayLabels } from '@/market/bookings/dayLabels';
+import { useTeam } from '@/pro/kit';
 import { isolate } from '@/shell/theme';
 import { T } from '@/shell/ui';
 
 import { useAgendaLang, type AgendaLanguage } from '../useAgendaLang';
-import { useTeam } from './useTeam';
 
 const joined = (parts: readonly (string | null | undefined)[]) =>
   parts

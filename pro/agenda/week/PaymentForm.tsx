@@ -2,11 +2,10 @@ import { useState } from 'react';
 
 import { api } from '@/core/api/backend';
 import type { AgendaBlock, SaleInput } from '@/core/api/records';
-import { dhInputToCents } from '@/pro/kit';
+import { Choices, dhInputToCents } from '@/pro/kit';
 import { Button, Input } from '@/shell/ui';
 
 import { useAgendaLang } from '../useAgendaLang';
-import { Choices } from './Choices';
 import { SheetPart } from './SheetPart';
 import { useItemWrite } from './useItemWrite';
 

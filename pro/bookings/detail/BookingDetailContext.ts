@@ -11,11 +11,10 @@ import type {
 } from '@/core/api/records';
 import type { BookingRules } from '@/core/domain/bookingRules';
 import type { BookingStatus } from '@/core/domain/types';
-import type { ProBookingAction } from '@/pro/kit';
+import type { LoyaltyReward, ProBookingAction } from '@/pro/kit';
 import type { ButtonVariant } from '@/shell/ui';
 
 import type { RunProAction } from '../useProAction';
-import type { LoyaltyReward } from '../extras/loyaltyReward';
 import type { MainAction } from './mainAction';
 
 /** What folds out; one at a time. */

@@ -1,9 +1,8 @@
 import { bookingPaymentPresentation } from '@/core/domain/bookingStatus';
+import { loyaltyLine, loyaltyText } from '@/pro/kit';
 import { T } from '@/shell/ui';
 
 import { useProLang } from '../useProLang';
-import { loyaltyLine } from '../extras/loyaltyReward';
-import { loyaltyText } from '../extras/loyaltyText';
 import { useBookingDetail } from './BookingDetailContext';
 import { DetailCard } from './DetailCard';
 import { KV } from './KV';

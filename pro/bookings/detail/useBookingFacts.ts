@@ -8,8 +8,7 @@ import { toMs } from '@/core/domain/instants';
 import type { BookingStatus } from '@/core/domain/types';
 import { useNow } from '@/shell/ui/useNow';
 
-import { useMySeries, useProCatalog } from '@/pro/kit';
-import { bookingLoyalty } from '../extras/loyaltyReward';
+import { bookingLoyalty, useMySeries, useProCatalog } from '@/pro/kit';
 import type { ProBookingDetail } from './BookingDetailContext';
 import { detailQueries } from './detailQueries';
 import { mainAction } from './mainAction';

@@ -2,14 +2,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { api } from '@/core/api/backend';
 import { spacing } from '@/core/domain/theme';
+import { discountCents, loyaltyLine, loyaltyText } from '@/pro/kit';
 import { Button, Chip, T } from '@/shell/ui';
 
 import { useProLang } from '../useProLang';
 import { useBookingDetail } from '../detail/BookingDetailContext';
 import { digitsOnly } from '../detail/digitsOnly';
 import { Form, FormField } from '../detail/Form';
-import { discountCents, loyaltyLine } from './loyaltyReward';
-import { loyaltyText } from './loyaltyText';
 
 /** Below it, no whole dirham can be taken off and another left to pay. */
 const LEAST_DISCOUNTED_CENTS = 200;

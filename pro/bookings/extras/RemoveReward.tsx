@@ -1,10 +1,9 @@
 import { api } from '@/core/api/backend';
+import { loyaltyLine, loyaltyText, type LoyaltyReward } from '@/pro/kit';
 import { Button, confirm } from '@/shell/ui';
 
 import { useProLang } from '../useProLang';
 import { useBookingDetail } from '../detail/BookingDetailContext';
-import { loyaltyLine, type LoyaltyReward } from './loyaltyReward';
-import { loyaltyText } from './loyaltyText';
 
 export function RemoveReward({ reward }: { reward: LoyaltyReward }) {
   const { tx, locale, money } = useProLang();

@@ -1,0 +1,48 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import {
+  PageHeader,
+  proQueries,
+  todayLocal,
+  usePro,
+  useProBookings,
+  useRowsOnScroll,
+  type ProScreenProps,
+} from '@/pro/kit';
+import { Gap, Notice, Query, Screen, T } from '@/shell/ui';
+import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
+
+import { EarningsStats } from './EarningsStats';
+import { MonthPanel } from './MonthPanel';
+import { PaidBookings } from './PaidBookings';
+
+/** What clients paid, and a receipt for each of them. */
+export function EarningsScreen({ go }: Pick<ProScreenProps, 'go'>) {
+  const { tx } = usePro();
+  const [today] = useState(todayLocal);
+  const rows = useRowsOnScroll(10);
+  const earnings = useQuery(proQueries.earnings());
+  const month = useQuery(proQueries.cash(`${today.slice(0, 8)}01`, today));
+  const bookings = useProBookings();
+  const pull = usePullToRefresh(() =>
+    Promise.all([earnings.refetch(), month.refetch(), bookings.refetch()]),
+  );
+
+  return (
+    <Screen {...pull} onScroll={rows.onScroll}>
+      <PageHeader title={tx.earnings.title} subtitle={tx.earnings.sub} />
+      {month.data && <MonthPanel summary={month.data} go={go} />}
+      <Notice text={tx.earnings.rule.join('')} />
+      <Gap size="lg" />
+      <Query query={earnings}>
+        {(summary) => <EarningsStats summary={summary} bookings={bookings.data ?? []} />}
+      </Query>
+      <T variant="heading" role="heading">
+        {tx.earnings.detailTitle}
+      </T>
+      <Gap />
+      <Query query={bookings}>{(all) => <PaidBookings bookings={all} rows={rows.count} />}</Query>
+    </Screen>
+  );
+}
