@@ -101,7 +101,10 @@ function SignOut() {
   const text = menuText(locale);
   const askToSignOut = async () => {
     const buttons = { ok: text.signOut, cancel: text.cancel };
-    if (await confirm(text.signOut, undefined, buttons)) await signOut();
+    if (!(await confirm(text.signOut, undefined, buttons))) return;
+    await signOut();
+    // The space would ask whoever comes next to sign in for it.
+    router.replace('/');
   };
   return (
     <AccountGroup>

@@ -1,8 +1,10 @@
 import { useMemo, useState } from 'react';
+import { View } from 'react-native';
 
 import type { AgendaBlockInput } from '@/core/api/records';
 import { zonedToUtc } from '@/core/domain/brandTime';
 import { MINUTE_MS } from '@/core/domain/instants';
+import { spacing } from '@/core/domain/theme';
 import type { Locale } from '@/core/domain/types';
 import { dayLabels } from '@/market/bookings/dayLabels';
 import { Choices, dhInputToCents, Sheet, useTeam } from '@/pro/kit';
@@ -80,14 +82,18 @@ export function AddSheet({ request, client, onClose, onAdded }: AddSheetProps) {
       closeLabel={tx.cancel}
       onClose={onClose}
       footer={
-        <Button
-          icon="checkmark"
-          title={`${tx.add} · ${time}`}
-          disabled={hasPhone || isPriceBad}
-          disabledReason={tx.addWhy}
-          loading={add.isPending}
-          onPress={submit}
-        />
+        <View style={{ gap: spacing.sm }}>
+          {/* Seen wherever the sheet is scrolled to. */}
+          {add.isError && <Notice tone="danger" text={errorMessage(add.error)} />}
+          <Button
+            icon="checkmark"
+            title={`${tx.add} · ${time}`}
+            disabled={hasPhone || isPriceBad}
+            disabledReason={tx.addWhy}
+            loading={add.isPending}
+            onPress={submit}
+          />
+        </View>
       }
     >
       <SheetPart hint={tx.addHelp}>
@@ -165,7 +171,6 @@ export function AddSheet({ request, client, onClose, onAdded }: AddSheetProps) {
         onChangeText={setLabel}
         maxLength={LONGEST_LABEL}
       />
-      {add.isError && <Notice tone="danger" text={errorMessage(add.error)} />}
     </Sheet>
   );
 }

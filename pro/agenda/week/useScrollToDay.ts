@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 
 import { zonedMinutes } from '@/core/domain/brandTime';
@@ -10,13 +10,10 @@ import type { AgendaWeek } from './useWeek';
 const LAYOUT_MS = 50;
 
 /** Opens each day an hour before the present time, or before what is planned first. */
-export function useScrollToDay(
-  day: string,
-  today: string,
-  { openings = [], items, isUnknown }: AgendaWeek,
-) {
+export function useScrollToDay(day: string, today: string, { openings = [], items }: AgendaWeek) {
   const list = useRef<ScrollView>(null);
-  const gridTop = useRef(0);
+  /** Null until the day is laid out. */
+  const [gridTop, setGridTop] = useState<number | null>(null);
   const bounds = dayBounds(day);
   const [firstHour] = hoursShown(openings.map(toMinutes), items, bounds);
 
@@ -25,18 +22,17 @@ export function useScrollToDay(
     const target =
       day === today ? zonedMinutes(Date.now()) : first && minutesWithin(first, bounds)[0];
     const top = target === undefined ? 0 : minuteTop(target, firstHour) - HOUR_HEIGHT;
-    list.current?.scrollTo({ y: top <= 0 ? 0 : gridTop.current + top, animated: false });
+    list.current?.scrollTo({ y: top <= 0 ? 0 : (gridTop ?? 0) + top, animated: false });
   });
+  const isLaidOut = gridTop !== null;
   useEffect(() => {
-    if (isUnknown) return;
+    if (!isLaidOut) return;
     const timer = setTimeout(() => show(), LAYOUT_MS);
     return () => clearTimeout(timer);
-  }, [day, firstHour, isUnknown]);
+  }, [day, firstHour, isLaidOut]);
 
   return {
     list,
-    onGridLayout: ({ nativeEvent }: LayoutChangeEvent) => {
-      gridTop.current = nativeEvent.layout.y;
-    },
+    onGridLayout: ({ nativeEvent }: LayoutChangeEvent) => setGridTop(nativeEvent.layout.y),
   };
 }
