@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import { minTouchTarget, radius, spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
@@ -10,36 +10,50 @@ export interface QuickRepliesProps {
   /** Puts it into the field; nothing is sent. */
   onPick: (reply: string) => void;
   onDismiss: (reply: string) => void;
+  /** On one line that scrolls, where messages need the room. */
+  inLine?: boolean;
 }
 
-export function QuickReplies({ replies, onPick, onDismiss }: QuickRepliesProps) {
+export function QuickReplies({ replies, onPick, onDismiss, inLine = false }: QuickRepliesProps) {
   const { t } = useI18n();
   const styles = useStyles();
   if (replies.length === 0) return null;
+  const pills = replies.map((reply) => (
+    <View key={reply} style={styles.pill}>
+      <Press role="button" onPress={() => onPick(reply)} style={styles.text}>
+        <T variant="small">{reply}</T>
+      </Press>
+      <Press
+        role="button"
+        aria-label={`${t('chat.quickRemove')} : ${reply}`}
+        onPress={() => onDismiss(reply)}
+        style={styles.close}
+      >
+        <Icon name="close" size={16} color="textMuted" />
+      </Press>
+    </View>
+  ));
   return (
-    <View role="group" aria-label={t('chat.quickTitle')} style={styles.replies}>
-      {replies.map((reply) => (
-        <View key={reply} style={styles.pill}>
-          <Press role="button" onPress={() => onPick(reply)} style={styles.text}>
-            <T variant="small">{reply}</T>
-          </Press>
-          <Press
-            role="button"
-            aria-label={`${t('chat.quickRemove')} : ${reply}`}
-            onPress={() => onDismiss(reply)}
-            style={styles.close}
-          >
-            <Icon name="close" size={16} color="textMuted" />
-          </Press>
-        </View>
-      ))}
+    <View role="group" aria-label={t('chat.quickTitle')} style={!inLine && styles.column}>
+      {inLine ? (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.line}
+        >
+          {pills}
+        </ScrollView>
+      ) : (
+        pills
+      )}
     </View>
   );
 }
 
 const useStyles = makeStyles((colors) => ({
-  // Side by side where they fit: a phone with an open keyboard has little room.
-  replies: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 6 },
+  column: { alignItems: 'flex-end', gap: 6 },
+  line: { gap: 6 },
   pill: {
     maxWidth: '100%',
     flexDirection: 'row',

@@ -73,6 +73,7 @@ export function ThreadList({ rows, older }: ThreadListProps) {
       maxToRenderPerBatch={12}
       windowSize={7}
       keyboardShouldPersistTaps="handled"
+      keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
       contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
       style={styles.list}
     />

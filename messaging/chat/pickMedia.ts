@@ -68,6 +68,7 @@ export async function videoOf(asset: ImagePickerAsset): Promise<PickedVideo> {
   const bytes = await readBytes(uri);
   if (bytes.length > VIDEO_MAX_BYTES) throw new ApiError('VIDEO_TOO_LARGE');
   // A browser's address of a file does not tell its name.
-  const isMov = mimeType === 'video/quicktime' || /\.mov$/i.test(fileName ?? uri);
+  const isMov =
+    mimeType === 'video/quicktime' || [uri, fileName].some((name) => /\.mov$/i.test(name ?? ''));
   return { bytes, extension: isMov ? 'mov' : 'mp4', durationMs };
 }
