@@ -5,7 +5,7 @@ import { api } from '@/core/api/backend';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { notificationQueries } from '@/market/notifications/notificationQueries';
-import { Button, Empty, Notice, Query, Screen, useErrorMessage } from '@/shell/ui';
+import { Button, Empty, Loading, Notice, Query, Screen, useErrorMessage } from '@/shell/ui';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { NotificationRow } from './NotificationRow';
@@ -37,7 +37,9 @@ export function NotificationList() {
     <Screen {...pull}>
       <Query query={notifications}>
         {(rows) =>
-          rows.length === 0 ? (
+          !shown ? (
+            <Loading />
+          ) : rows.length === 0 ? (
             <Empty
               icon="notifications-outline"
               title={t('notifications.empty')}

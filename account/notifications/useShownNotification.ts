@@ -5,11 +5,11 @@ import type { Notification } from '@/core/api/records';
 import { HOUR_MS } from '@/core/domain/instants';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { localizeCategory, localizeService, localizeZone } from '@/core/i18n/localizedContent';
-import {
-  renderNotification,
-  type NotificationNameKind,
-  type RenderedNotification,
+import type {
+  NotificationNameKind,
+  RenderedNotification,
 } from '@/core/i18n/notifications/renderNotification';
+import { useRenderNotification } from '@/market/notifications/useRenderNotification';
 
 /** With the French names that notifications are written with. */
 const catalogueNames = () =>
@@ -26,9 +26,13 @@ const catalogueNames = () =>
     staleTime: HOUR_MS,
   });
 
-/** Puts notifications, which the backend writes in French, into the reader's language. */
-export function useShownNotification(): (row: Notification) => RenderedNotification {
+/**
+ * Puts notifications, which the backend writes in French, into the reader's language; undefined
+ * while it is loading.
+ */
+export function useShownNotification(): ((row: Notification) => RenderedNotification) | undefined {
   const { locale } = useI18n();
+  const render = useRenderNotification();
   const { data } = useQuery({ ...catalogueNames(), enabled: locale !== 'fr' });
 
   const name = (kind: NotificationNameKind, french: string): string | null => {
@@ -44,5 +48,5 @@ export function useShownNotification(): (row: Notification) => RenderedNotificat
     const category = data?.categories.find(isMeant);
     return category ? localizeCategory(category, locale).name : null;
   };
-  return ({ title, body }) => renderNotification(title, body ?? '', locale, { name });
+  return render && (({ title, body }) => render(title, body ?? '', locale, { name }));
 }

@@ -2,16 +2,14 @@ import { Stack } from 'expo-router';
 
 import { booksAsClient, useAuth } from '@/account/session';
 import { useI18n } from '@/core/i18n/I18nProvider';
+import { ProNotifCard } from '@/pro/shell';
 import { Card, Gap, Screen, Section } from '@/shell/ui';
-import { lazyScreen } from '@/shell/ui/lazyScreen';
 
 import { DeleteAccount } from './DeleteAccount';
 import { PushSwitch } from './PushSwitch';
 import { RebookReminders } from './RebookReminders';
 import { Reminders } from './Reminders';
 import { settingsText } from './settingsText';
-
-const ProNotifCard = lazyScreen(async () => (await import('@/pro/agenda')).ProNotifCard);
 
 const DEFAULT_REMINDERS = [180];
 

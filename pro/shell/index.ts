@@ -1,5 +1,12 @@
 /** What the rest of the app uses of the space. It loads no screen of it before one is shown. */
-export { ProAgendaPage, ProBooking, ProQrLinks, ProSpacePage, ProTrip } from './pages';
+export {
+  ProAgendaPage,
+  ProBooking,
+  ProQrLinks,
+  ProSpacePage,
+  ProTrip,
+  ProNotifCard,
+} from './pages';
 export { prepareProSpace } from './prepareProSpace';
 export {
   callBackConsumed,

@@ -11,6 +11,9 @@ const proCode = () => import('./proCode');
 
 export const ProSpacePage = lazyScreen(async () => (await proCode()).ProSpace, <PageSkeleton />);
 
+/** For the settings of notifications, which the account keeps. */
+export const ProNotifCard = lazyScreen(async () => (await proCode()).ProNotifCard);
+
 const Agenda = lazyScreen(async () => (await proCode()).AgendaScreen, <PageSkeleton />);
 const BookingDetail = lazyScreen(
   async () => (await proCode()).ProBookingDetailScreen,

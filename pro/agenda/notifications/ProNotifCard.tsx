@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { api } from '@/core/api/backend';
 import { minTouchTarget, spacing } from '@/core/domain/theme';
 import { makeStyles } from '@/shell/theme';
-import { Badge, Button, Card, Icon, Pressable, Query, T } from '@/shell/ui';
+import { Badge, Button, Card, Icon, Loading, Pressable, Query, T } from '@/shell/ui';
 
 import { useAgendaLang } from '../useAgendaLang';
 import { notificationQueries } from '@/market/notifications/notificationQueries';
@@ -55,7 +55,9 @@ export function ProNotifCard() {
       {isOpen && (
         <Query query={query}>
           {(rows) =>
-            rows.length === 0 ? (
+            !shown ? (
+              <Loading />
+            ) : rows.length === 0 ? (
               <T color="textMuted">{tx.noNotif}</T>
             ) : (
               rows.slice(0, SHOWN).map((row) => {
