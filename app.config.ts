@@ -40,6 +40,8 @@ const config: ExpoConfig = {
   },
   android: {
     package: identifier,
+    // Of the push service's project; without it Android phones get no notifications.
+    googleServicesFile: process.env.GOOGLE_SERVICES_JSON || undefined,
     // The phone's call screen runs a service for as long as a call lasts.
     permissions: ['android.permission.FOREGROUND_SERVICE_PHONE_CALL'],
     // Our calls keep to the phone's own call screen and never dial or read a number.

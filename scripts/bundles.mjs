@@ -1,7 +1,29 @@
 // Bundles both phone apps to the phone engine's bytecode, so that its compiler checks our code.
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
 import { inTemporaryFolder } from './inTemporaryFolder.mjs';
 import { runExpo } from './runExpo.mjs';
 
-await inTemporaryFolder((folder) =>
-  runExpo(['export', '--platform', 'android', '--platform', 'ios', '--output-dir', folder]),
-);
+/** The app starts without these, so nothing else would tell that they are not in it. */
+const nativeParts = {
+  RNCallKeep: 'calls in the phone’s own call screen',
+  WebRTCModule: 'calls from phone to phone',
+  RNCWebView: 'web pages inside a screen',
+  ExpoPushTokenManager: 'notifications',
+  ExpoTaskManager: 'calls and trips while the app is closed',
+};
+
+await inTemporaryFolder(async (folder) => {
+  await runExpo(['export', '--platform', 'android', '--platform', 'ios', '--output-dir', folder]);
+
+  for (const platform of ['android', 'ios']) {
+    const scripts = join(folder, '_expo/static/js', platform);
+    const code = readdirSync(scripts).map((name) => readFileSync(join(scripts, name), 'latin1'));
+    for (const [name, use] of Object.entries(nativeParts)) {
+      if (code.some((script) => script.includes(name))) continue;
+      console.error(`The ${platform} app lacks ${name}: ${use}`);
+      process.exitCode = 1;
+    }
+  }
+});

@@ -31,7 +31,11 @@ export function CallProblem(problem: Problem) {
           }
         />
       ) : (
-        <Empty title={t(problem.kind === 'mic' ? 'call.micDenied' : 'call.signIn')} action={back} />
+        <Empty
+          icon={problem.kind === 'mic' ? 'mic-off-outline' : 'person-circle-outline'}
+          title={t(problem.kind === 'mic' ? 'call.micDenied' : 'call.signIn')}
+          action={back}
+        />
       )}
     </Screen>
   );

@@ -1,7 +1,7 @@
 import { Stack } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useCallScreenOpen } from '@/calls/bridge';
 import { useI18n } from '@/core/i18n/I18nProvider';
@@ -10,7 +10,6 @@ import { onHardwareBack } from '@/platform/onHardwareBack';
 import type { WebPageHandle } from '@/platform/types';
 import { WebPage } from '@/platform/WebPage';
 import { callBackConsumed } from '@/pro/shell';
-import { Loading } from '@/shell/ui';
 
 import { callPageAddress, callToAnswer, isSiteUrl, type CallParams } from './callAddress';
 import { CallProblem } from './CallProblem';
@@ -53,7 +52,8 @@ export function WebCallScreen(params: CallParams) {
       <Stack.Screen options={{ headerShown: false, gestureEnabled: false }} />
       <StatusBar style="light" />
       {phase.kind === 'loading' ? (
-        <Loading />
+        // The kit's own would be dark on dark.
+        <ActivityIndicator size="large" color="#FFFFFF" aria-label={t('common.loading')} />
       ) : (
         <WebPage
           ref={page}

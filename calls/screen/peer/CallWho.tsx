@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { spacing } from '@/core/domain/theme';
 import { Glyph, T } from '@/shell/ui';
@@ -6,6 +6,8 @@ import { Glyph, T } from '@/shell/ui';
 import { callColors } from './callColors';
 import type { PeerCallState } from './PeerCallState';
 import type { CallView } from './useCallView';
+
+const LOW_SCREEN = 740;
 
 interface CallWhoProps {
   state: PeerCallState;
@@ -16,6 +18,8 @@ interface CallWhoProps {
 export function CallWho({ state, view }: CallWhoProps) {
   const { phase, outcome, isVideo, isCameraOn, isPeerCameraOn } = state;
   const { tx, name, service, sub, status, isDone, isWatching } = view;
+  // On a small phone the words need the room.
+  const size = useWindowDimensions().height < LOW_SCREEN ? 88 : 156;
 
   if (isWatching) {
     return (
@@ -33,8 +37,8 @@ export function CallWho({ state, view }: CallWhoProps) {
   const icon = !isDone ? 'person' : outcome?.kind === 'ended' ? 'checkmark' : 'call-outline';
   return (
     <View style={styles.middle}>
-      <View style={[styles.picture, isDone && styles.faded]}>
-        <Glyph name={icon} size={68} color={callColors.text} />
+      <View style={[styles.picture, { width: size, height: size }, isDone && styles.faded]}>
+        <Glyph name={icon} size={size * 0.44} color={callColors.text} />
       </View>
       <T variant="title" role="heading" center numberOfLines={1} style={styles.text}>
         {name}
@@ -66,8 +70,6 @@ const styles = StyleSheet.create({
   corner: { flex: 1, paddingEnd: 124, gap: spacing.xs },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.sm },
   picture: {
-    width: 156,
-    height: 156,
     borderRadius: 78,
     marginBottom: spacing.md,
     alignItems: 'center',
