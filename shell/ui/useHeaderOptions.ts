@@ -1,6 +1,7 @@
 import type { NativeStackNavigationOptions } from 'expo-router';
-import { useMemo } from 'react';
+import { use, useMemo } from 'react';
 
+import { AuthContext } from '@/account/session/AuthContext';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { useTheme } from '@/shell/theme';
 
@@ -12,13 +13,16 @@ export function useHeaderOptions(): NativeStackNavigationOptions {
   const { colors } = useTheme();
   const { locale } = useI18n();
   const mirrored = useHeaderMirrored();
+  const isDemo = use(AuthContext)?.isDemo === true;
   return useMemo(
     () => ({
       ...headerLook(colors, locale === 'ar'),
       headerBackButtonDisplayMode: 'minimal',
       contentStyle: { backgroundColor: colors.background },
       ...headerSides(mirrored, headerBackButton),
+      // The demo's line already keeps clear of the phone's bar, which Android's headers can't know.
+      unstable_nativeProps: { headerConfig: { disableTopInsetApplication: isDemo } },
     }),
-    [colors, locale, mirrored],
+    [colors, locale, mirrored, isDemo],
   );
 }

@@ -1,5 +1,5 @@
 import { BlurView } from 'expo-blur';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import Animated, { interpolate, useAnimatedProps } from 'react-native-reanimated';
 
 import { useTheme } from '@/shell/theme';
@@ -14,8 +14,11 @@ const MAX_BLUR = 12;
 
 const AnimatedBlur = Animated.createAnimatedComponent(BlurView);
 
-/** Blurs what lies under it. */
-export function SearchBlur({ progress }: SearchBlurProps) {
+/** Blurs what lies under it. On Android what lies there blurs itself, as it steps back. */
+export const SearchBlur = (props: SearchBlurProps) =>
+  Platform.OS === 'android' ? null : <Blur {...props} />;
+
+function Blur({ progress }: SearchBlurProps) {
   const { scheme } = useTheme();
   const animatedProps = useAnimatedProps(() => ({
     // Not from the start: a faint blur looks like a fault of the screen.

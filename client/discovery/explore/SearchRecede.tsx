@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, type ViewStyle } from 'react-native';
 
 import { hiddenFromReader } from '@/shell/ui/readerLabels';
 
@@ -17,11 +17,16 @@ export interface SearchRecedeProps {
 const TILT = 10;
 const DEPTH = 0.93;
 const FADE = 0.72;
+/** Android blurs no background, but a view itself, from its version 12 on. */
+const BLUR = Platform.OS === 'android' ? 2.4 : 0;
 
 // Worklets are no hoisted functions: each stands below those it calls.
 function recede(progress: number, tilt: number): ViewStyle {
   'worklet';
+  const blur = BLUR * progress;
   return {
+    // None at rest: an effect keeps a picture of the whole block.
+    ...(BLUR > 0 && { filter: blur > 0.1 ? [{ blur }] : [] }),
     opacity: 1 + (FADE - 1) * progress,
     transform: [
       { perspective: 900 },
