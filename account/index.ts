@@ -1,2 +1,3 @@
 /** What other subjects use of this one. */
 export { useBecomeProfessional } from './menu/useBecomeProfessional';
+export { PRO_STATUS_KEY } from './menu/accountQueries';

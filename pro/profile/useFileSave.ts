@@ -5,6 +5,7 @@ import { proKeys, type Flash } from '@/pro/kit';
 import { useFailureText } from './Invalid';
 
 export interface FileSave<Given> {
+  /** Answers false when the user changed their mind and nothing was written. */
   write: (given: Given) => Promise<unknown>;
   /** Told when it was saved. */
   saved: string;
@@ -20,7 +21,8 @@ export function useFileSave<Given = void>({ write, saved, flash, onSaved }: File
   const readAgain = () => queryClient.invalidateQueries({ queryKey: proKeys.dossier });
   return useMutation({
     mutationFn: write,
-    onSuccess: async () => {
+    onSuccess: async (answer) => {
+      if (answer === false) return;
       flash.ok(saved);
       await readAgain();
       await onSaved?.();

@@ -16,7 +16,7 @@ import { RequestsScreen } from '@/pro/bookings';
 import { AvailabilityScreen, CashScreen, EarningsScreen } from '@/pro/business';
 import type { ProScreenProps } from '@/pro/kit';
 import { ApplicationHomeScreen, SettingsScreen } from '@/pro/menu';
-import { PracticePlace, TravelZones } from '@/pro/profile';
+import { CandidateWizard, PracticePlace, TravelZones } from '@/pro/profile';
 import { ServicesScreen } from '@/pro/services';
 
 import { plainMenuPage, plainPage } from './plainPage';
@@ -67,7 +67,7 @@ export const PRO_CANDIDATE_SCREENS: ProScreens = {
   '/pro/inscription': Application,
   '/pro/nouveau-mot-de-passe': Application,
   '/pro/disponibilites': AvailabilityScreen,
-  '/pro/profil': plainMenuPage('profile'),
+  '/pro/profil': CandidateWizard,
 };
 
 /** The path as it is: without a query, a capital letter or a slash at the end. */

@@ -182,6 +182,19 @@ it('takes an application once it is complete', async () => {
   expect(store.documents).toContain(document);
 });
 
+it('takes a salon’s application with its place, and asks it for no area to travel in', async () => {
+  const { store, pro } = open(DEMO_IDS.draft);
+  await pro.updateProfile({ kind: 'salon', salon_zone_id: null });
+  const missing = () =>
+    pro.submitApplication().then(
+      () => '',
+      ({ detail }: { detail: string }) => detail,
+    );
+  expect(await missing()).toContain('zones');
+  await pro.updateProfile({ salon_zone_id: store.zones[0]?.id });
+  expect(await missing()).not.toContain('zones');
+});
+
 it('replaces the whole week, and keeps each day off once', async () => {
   const { pro } = open();
   await pro.setAvailability([{ weekday: 1, start_time: '09:00', end_time: '12:00' }]);

@@ -2,6 +2,7 @@ import type { ProFileApi } from '@/core/api/contract';
 import type { Professional, ProfessionalDocument, ProfessionalPrivate } from '@/core/api/records';
 import { zonesWithin } from '@/core/domain/geometry';
 import { uuid } from '@/core/domain/ids';
+import { travelsToClients } from '@/core/domain/professionalKind';
 import { DOCUMENT_MIME_TYPES, validateUpload } from '@/core/domain/uploads';
 import type { DemoStore } from '../DemoStore';
 import { dossierOf } from '../rules/dossierOf';
@@ -176,7 +177,8 @@ function serveZonesAround(store: DemoStore, professional: Professional): void {
 }
 
 /** What an application still lacks, in the order of its steps. */
-function missingPieces(store: DemoStore, { id, display_name }: Professional): string[] {
+function missingPieces(store: DemoStore, professional: Professional): string[] {
+  const { id, display_name, kind, salon_zone_id } = professional;
   const isMine = (row: { professional_id: string }) => row.professional_id === id;
   const details = store.privates.find(isMine);
   const pieces = {
@@ -187,7 +189,8 @@ function missingPieces(store: DemoStore, { id, display_name }: Professional): st
       (row) => isMine(row) && row.doc_type === 'identity' && row.status !== 'rejected',
     ),
     services: store.proServices.some((row) => isMine(row) && row.is_active),
-    zones: store.proZones.some(isMine),
+    // A salon serves the zone that it is in.
+    zones: travelsToClients(kind) ? store.proZones.some(isMine) : Boolean(salon_zone_id),
   };
   return Object.entries(pieces)
     .filter(([, isThere]) => !isThere)

@@ -34,7 +34,7 @@ function profile(
     phone: PHONE,
     locale: 'fr',
     default_zone_id: null,
-    email_verified_at: null,
+    email_verified_at: iso(),
     is_demo: true,
     created_at: iso(),
   };

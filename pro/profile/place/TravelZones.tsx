@@ -10,7 +10,7 @@ import { Invalid } from '../Invalid';
 import { useFileSave } from '../useFileSave';
 import { CityChoice } from './CityChoice';
 import { CoveredZones, zoneNames } from './CoveredZones';
-import { basePin } from './pinAt';
+import { basePin, travelArea } from './pinAt';
 import { DEFAULT_RADIUS, RadiusChoice } from './RadiusChoice';
 import { useWorkCity } from './useWorkCity';
 import { WorkMap } from './WorkMap';
@@ -42,12 +42,7 @@ function Travel({ dossier, flash, zones }: PlacePanelProps & { zones: readonly Z
     saved: text.zonesSaved,
     write: async () => {
       if (!pin) throw new Invalid(text.needPoint);
-      const { latitude, longitude } = pin;
-      await api.pro.updateProfile({
-        base_latitude: latitude,
-        base_longitude: longitude,
-        travel_radius_km: km,
-      });
+      await api.pro.updateProfile(travelArea(pin, km));
     },
   });
 

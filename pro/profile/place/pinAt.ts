@@ -1,4 +1,5 @@
 import type { Professional } from '@/core/api/records';
+import type { GeoPoint } from '@/core/domain/types';
 import type { PickerPoint } from '@/market/map/LocationPicker';
 
 type Degrees = number | null | undefined;
@@ -18,3 +19,9 @@ export const basePin = (professional: Professional): PickerPoint | null =>
     professional.base_latitude ?? professional.salon_latitude,
     professional.base_longitude ?? professional.salon_longitude,
   );
+
+export const travelArea = ({ latitude, longitude }: GeoPoint, km: number) => ({
+  base_latitude: latitude,
+  base_longitude: longitude,
+  travel_radius_km: km,
+});

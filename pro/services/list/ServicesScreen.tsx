@@ -1,20 +1,22 @@
 import { useMemo, useRef, type ComponentType, type RefObject } from 'react';
-import { StyleSheet, View, type ScrollView } from 'react-native';
+import { View, type ScrollView } from 'react-native';
 
 import type { ProDossier } from '@/core/api/records';
 import { travelsToClients } from '@/core/domain/professionalKind';
-import { elevation, radius, spacing } from '@/core/domain/theme';
 import {
+  FlashScreen,
   PageHeader,
   useDossier,
   useFlash,
+  usePriceCatalog,
   usePro,
   useRowsOnScroll,
   useScrollOnce,
   type Flash,
+  type PriceCatalog,
 } from '@/pro/kit';
 import { layoutText } from '@/pro/texts';
-import { Gap, Notice, Query, Screen, T } from '@/shell/ui';
+import { Gap, Notice, Query, T } from '@/shell/ui';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { PasteImport } from '../import/PasteImport';
@@ -23,7 +25,6 @@ import { OwnServices } from '../own/OwnServices';
 import { CategoryPanel } from './CategoryPanel';
 import { PriceRule } from './PriceRule';
 import { activeServiceIds, isListable, offersPlace } from './serviceList';
-import { usePriceCatalog, type PriceCatalog } from './usePriceCatalog';
 
 /** Where the professional works; the panels come from whoever opens the screen. */
 type PlacePanel = ComponentType<{ dossier: ProDossier; flash: Flash }>;
@@ -45,32 +46,28 @@ export function ServicesScreen(props: ServicesScreenProps) {
   const rows = useRowsOnScroll(20);
   const flash = useFlash();
   return (
-    <View style={styles.screen}>
-      <Screen {...pull} scrollRef={scroll} onScroll={rows.onScroll}>
-        <Query query={dossier}>
-          {(file) =>
-            file ? (
-              <Query query={catalog}>
-                {(all) => (
-                  <PriceList
-                    {...props}
-                    dossier={file}
-                    catalog={all}
-                    scroll={scroll}
-                    importedRows={rows.count}
-                    flash={flash}
-                  />
-                )}
-              </Query>
-            ) : (
-              <Notice tone="danger" text={tx.services.notFound} />
-            )
-          }
-        </Query>
-      </Screen>
-      {/* The list is long: what was saved is said wherever the reader is. */}
-      {flash.view && <View style={styles.flash}>{flash.view}</View>}
-    </View>
+    <FlashScreen {...pull} flash={flash} scrollRef={scroll} onScroll={rows.onScroll}>
+      <Query query={dossier}>
+        {(file) =>
+          file ? (
+            <Query query={catalog}>
+              {(all) => (
+                <PriceList
+                  {...props}
+                  dossier={file}
+                  catalog={all}
+                  scroll={scroll}
+                  importedRows={rows.count}
+                  flash={flash}
+                />
+              )}
+            </Query>
+          ) : (
+            <Notice tone="danger" text={tx.services.notFound} />
+          )
+        }
+      </Query>
+    </FlashScreen>
   );
 }
 
@@ -167,16 +164,3 @@ function PriceList(props: PriceListProps) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  flash: {
-    position: 'absolute',
-    top: spacing.sm,
-    start: spacing.lg,
-    end: spacing.lg,
-    borderRadius: radius.lg,
-    pointerEvents: 'none',
-    ...elevation.card,
-  },
-});

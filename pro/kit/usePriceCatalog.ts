@@ -1,8 +1,10 @@
 import { useMemo } from 'react';
 
 import type { Category, Service } from '@/core/domain/types';
-import { useCatalogCategories, useCatalogServices, useSignupCatalog } from '@/pro/kit';
 import type { QueryState } from '@/shell/ui';
+
+import { useCatalogCategories, useCatalogServices } from './proReads';
+import { useSignupCatalog } from './signupCatalog';
 
 export interface PriceCatalog {
   categories: readonly Category[];

@@ -1,0 +1,72 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { AuthContext } from '@/account/session';
+import { api, setDemoUser } from '@/core/api/backend';
+import type { Profile } from '@/core/api/records';
+import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
+import { ApiError } from '@/core/domain/errors';
+import { renderInApp } from '@/tests/support/renderInApp';
+
+import { CandidateWizard } from './CandidateWizard';
+
+jest.mock('@/market/place/useCity', () => {
+  const { cityOf } = jest.requireActual('@/core/domain/cities');
+  const city = cityOf('Marrakech');
+  return { useCity: () => ({ city, open: [city], multi: false }) };
+});
+
+const { pro } = api;
+
+async function open() {
+  setDemoUser(DEMO_IDS.draft);
+  const profile = (await api.me()) as Profile;
+  const account = { profile, refreshProfile: async () => {} } as AuthContext;
+  return renderInApp(
+    <AuthContext value={account}>
+      <CandidateWizard />
+    </AuthContext>,
+  );
+}
+
+const press = async (name: string | RegExp) =>
+  userEvent.press(await screen.findByRole('button', { name }));
+
+afterEach(() => jest.restoreAllMocks());
+
+it('finishes on the second press what broke off in the middle, and goes on from there', async () => {
+  const first = await open();
+  const lastName = await screen.findByLabelText('Nom');
+  await userEvent.clear(lastName);
+  await userEvent.type(lastName, 'Idrissi');
+  expect(screen.getByText(/« Pro I\. »/)).toBeOnTheScreen();
+  await press(/^Plomberie/);
+  const [one, two] = await screen.findAllByRole('checkbox');
+  await userEvent.press(one!);
+  await userEvent.press(two!);
+
+  const real = pro.saveService;
+  let calls = 0;
+  jest.spyOn(pro, 'saveService').mockImplementation((...offer) => {
+    calls += 1;
+    return calls === 2 ? Promise.reject(new ApiError('NETWORK')) : real(...offer);
+  });
+  await press('Continuer');
+  expect(await screen.findByText(/^Connexion impossible/)).toBeOnTheScreen();
+  expect((await pro.getDossier())?.services).toHaveLength(1);
+  expect(screen.getByLabelText('Nom')).toHaveDisplayValue('Idrissi');
+
+  await press('Continuer');
+  expect(await screen.findByText('Étape 2 sur 3 · Où vous travaillez')).toBeOnTheScreen();
+  // The first was there already.
+  expect(calls).toBe(3);
+  expect((await pro.getDossier())?.services).toHaveLength(2);
+
+  // Another day, or another phone.
+  await first.unmount();
+  await open();
+  expect(await screen.findByText('Étape 2 sur 3 · Où vous travaillez')).toBeOnTheScreen();
+  await press('Continuer');
+  expect(await screen.findByText('Placez votre point de départ sur la carte.')).toBeOnTheScreen();
+  await press('1. Vous et vos métiers');
+  await waitFor(() => expect(screen.getByLabelText('Nom')).toHaveDisplayValue('Idrissi'));
+});

@@ -1,0 +1,14 @@
+import { api } from '@/core/api/backend';
+
+import type { AboutWrites } from './planAbout';
+
+/** One after the other. What was written before a failure stays, and is not in the next plan. */
+export async function saveAbout(writes: AboutWrites): Promise<void> {
+  await api.pro.updateProfile(writes.professional);
+  await api.pro.updatePrivate(writes.details);
+  await api.updateMe(writes.account);
+  for (const { serviceId, price } of writes.offers) {
+    await api.pro.saveService(serviceId, price, true);
+  }
+  for (const serviceId of writes.dropped) await api.pro.removeService(serviceId);
+}
