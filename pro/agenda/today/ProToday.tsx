@@ -2,6 +2,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { View, type ScrollView } from 'react-native';
 
+import { ArrivalsCard } from '@/market/arrivals/ArrivalsCard';
 import { useSettings } from '@/market/settings/useSettings';
 import { zonedDay } from '@/core/domain/brandTime';
 import { spacing } from '@/core/domain/theme';
@@ -12,7 +13,6 @@ import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 import { useNow } from '@/shell/ui/useNow';
 
 import { agendaQueries } from '../agendaQueries';
-import { ArrivalsCard } from '../arrivals/ArrivalsCard';
 import { notificationQueries } from '@/market/notifications/notificationQueries';
 import { SkeletonCard } from '../SkeletonCard';
 import { useAgendaLang } from '../useAgendaLang';

@@ -1,5 +1,5 @@
 import { textsFor } from '@/core/domain/featureTexts';
-import { textTables } from '@/pro/texts';
+import { textTables } from '@/core/i18n/textTables';
 
 const tables = textTables({
   title: {

@@ -6,7 +6,7 @@ import type { SalonArrivalRow, SalonMembership } from '@/core/api/records';
 import { ApiError } from '@/core/domain/errors';
 import { renderInApp } from '@/tests/support/renderInApp';
 
-import { arrivalPlace } from '@/market/arrivals/arrivalPlace';
+import { arrivalPlace } from './arrivalPlace';
 import { ArrivalsCard } from './ArrivalsCard';
 
 jest.mock('expo-router', () => ({ router: { push: jest.fn() } }));

@@ -11,7 +11,7 @@ import { useI18n } from '@/core/i18n/I18nProvider';
 import { isolate, makeStyles } from '@/shell/theme';
 import { Button, Card, Icon, Notice, T, useErrorMessage } from '@/shell/ui';
 
-import { ARRIVALS_KEY, placeFor, pushPlace } from '@/market/arrivals/arrivalPlace';
+import { ARRIVALS_KEY, placeFor, pushPlace } from './arrivalPlace';
 import { arrivalsText } from './arrivalsText';
 
 const POLL_MS = 30_000;
