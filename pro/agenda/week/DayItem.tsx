@@ -113,7 +113,7 @@ const useStyles = makeStyles((colors) => ({
   // The next one may begin halfway down.
   low: { paddingVertical: 0 },
   title: { fontSize: 13, lineHeight: 18 },
-  tiny: { fontSize: 11, lineHeight: 13 },
+  tiny: { fontSize: 10, lineHeight: 13, letterSpacing: -0.2 },
   toConfirm: {
     borderStyle: 'dashed',
     borderColor: colors.accent,
