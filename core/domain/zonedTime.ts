@@ -54,6 +54,14 @@ export function localDay(instant: Instant, timeZone: string = brand.timezone): s
   return new Date(ms + offsetMs(ms, timeZone)).toISOString().slice(0, 10);
 }
 
+/** Whether a text is a day of the calendar, "YYYY-MM-DD". */
+export function isCalendarDay(text: string): boolean {
+  if (!/^\d{4}-\d{2}-\d{2}$/.test(text)) return false;
+  const ms = Date.parse(`${text}T00:00:00Z`);
+  // Some engines take 31 February for 3 March.
+  return !Number.isNaN(ms) && new Date(ms).toISOString().startsWith(text);
+}
+
 /** 0 (Sunday) to 6 (Saturday), from the calendar date alone. */
 export const weekdayOf = (day: string): number => new Date(`${day}T00:00:00Z`).getUTCDay();
 

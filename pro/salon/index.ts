@@ -2,3 +2,4 @@
 export { ClientIdentity, type ClientIdentityProps } from './clients/ClientIdentity';
 export { clientsText } from './clients/clientsText';
 export { openClient } from './clients/openClient';
+export { ProClientScreen } from './client/ProClientScreen';

@@ -23,6 +23,11 @@ const Trip = lazyScreen(async () => (await proCode()).ProTripScreen, <PageSkelet
 
 export const ProQrLinks = lazyScreen(async () => (await proCode()).QrLinksScreen, <PageSkeleton />);
 
+export const ProClient = lazyScreen(
+  async () => (await proCode()).ProClientScreen,
+  <PageSkeleton />,
+);
+
 export function ProAgendaPage() {
   const { t } = useI18n();
   return (

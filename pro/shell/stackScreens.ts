@@ -5,4 +5,5 @@
 export { AgendaScreen } from '@/pro/agenda';
 export { ProBookingDetailScreen } from '@/pro/bookings';
 export { QrLinksScreen } from '@/pro/menu';
+export { ProClientScreen } from '@/pro/salon';
 export { ProTripScreen } from '@/pro/trip';

@@ -127,6 +127,25 @@ it('sends offers only to clients who agreed to them', async () => {
   });
 });
 
+it('keeps what a visit said before each correction, in its place', async () => {
+  const { api, client } = await openWithMember();
+  const id = client('Nora');
+  const visit = { client: id, date: '2026-05-01', formula: '', products: '', member: null };
+  const write = (service: string, visitId?: string) =>
+    api.salon.saveVisit({ ...visit, id: visitId, service, note: '', returnOn: null });
+  const first = (await write('Coupe')) as string;
+  await write('Barbe');
+  await write('Coupe courte', first);
+  await write('Coupe longue', first);
+  expect((await api.salon.client(id)).visits).toMatchObject([
+    { prestation: 'Barbe', versions: [] },
+    {
+      prestation: 'Coupe longue',
+      versions: [{ prestation: 'Coupe courte' }, { prestation: 'Coupe' }],
+    },
+  ]);
+});
+
 it('keeps a client’s number when another client is deleted', async () => {
   const { api, client } = await openWithMember();
   const first = client('Nora');

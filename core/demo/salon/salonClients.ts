@@ -3,6 +3,7 @@ import type { SalonVisit } from '@/core/api/records';
 import { uuid } from '@/core/domain/ids';
 import { maskContacts } from '@/core/domain/contacts/maskContacts';
 import { fail } from '../store/fail';
+import { iso } from '../store/rows';
 import type { DemoFrame } from '../frame';
 import {
   canReadClient,
@@ -54,24 +55,32 @@ export function demoSalonClients({ store, user, currentUserId }: DemoFrame): Sal
 
     saveVisit: async (input) => {
       readableClient(store, user().id, input.client);
-      const visit: SalonVisit = {
-        id: input.id ?? uuid(),
-        visited_at: input.date,
+      const details = salon.clients.get(input.client);
+      const visits = details?.visits ?? [];
+      const content = {
         prestation: input.service,
         formula: maskContacts(input.formula),
         products: maskContacts(input.products),
         note: maskContacts(input.note),
         return_on: input.returnOn,
-        member_id: input.member,
-        booking_id: input.booking ?? null,
       };
-      const details = salon.clients.get(input.client);
-      const others = (details?.visits ?? []).filter(({ id }) => id !== visit.id);
+      const former = visits.find(({ id }) => id === input.id);
+      if (input.id && !former) fail('NOT_FOUND');
+      const visit: SalonVisit = {
+        ...(former
+          ? correctionOf(former, salon.visitsWritten.get(former.id) ?? iso(), user().first_name)
+          : { id: uuid(), author_name: user().first_name, versions: [] }),
+        ...content,
+        visited_at: input.date,
+        member_id: input.member,
+        booking_id: input.booking ?? former?.booking_id ?? null,
+      };
       salon.clients.set(input.client, {
         ...details,
-        visits: [visit, ...others],
+        visits: former ? visits.map((row) => (row === former ? visit : row)) : [visit, ...visits],
         return_on: input.returnOn,
       });
+      if (!former) salon.visitsWritten.set(visit.id, iso());
       return visit.id;
     },
 
@@ -90,6 +99,28 @@ export function demoSalonClients({ store, user, currentUserId }: DemoFrame): Sal
     mediaUrl: async () => '',
     uploadMedia: async () => fail('NOT_CONFIGURED'),
     stats: async (days) => ({ ...exampleStats(), days }),
+  };
+}
+
+/** A visit about to be corrected: what it said so far becomes its newest version. */
+function correctionOf(former: SalonVisit, writtenAt: string, corrector: string) {
+  const { prestation, formula, products, note, return_on } = former;
+  return {
+    ...former,
+    updated_by_name: corrector,
+    updated_at: iso(),
+    versions: [
+      {
+        written_at: former.updated_at ?? writtenAt,
+        written_by: former.updated_by_name ?? former.author_name,
+        prestation,
+        formula,
+        products,
+        note,
+        return_on,
+      },
+      ...(former.versions ?? []),
+    ],
   };
 }
 

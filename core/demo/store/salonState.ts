@@ -18,6 +18,8 @@ interface SalonState {
   members: Map<string, Partial<MemberSettings>>;
   /** By client row, laid over the record that is made from it. */
   clients: Map<string, Partial<SalonClientRecord>>;
+  /** By a client's visit: when it was first written. */
+  visitsWritten: Map<string, string>;
   /** By salon: its one current invitation. */
   invites: Map<string, TeamInvite>;
   requests: (JoinRequest & { salon: string; user: string })[];
@@ -35,6 +37,7 @@ export const createSalonState = (): SalonState => ({
   preferences: new Map(),
   members: new Map(),
   clients: new Map(),
+  visitsWritten: new Map(),
   invites: new Map(),
   requests: [],
   favorites: new Map(),

@@ -1,0 +1,33 @@
+import { queryOptions } from '@tanstack/react-query';
+
+import { api } from '@/core/api/backend';
+
+const MEDIA_FRESH_MS = 45_000;
+
+/** One client's file, by the id that the book, the salon's record and the client's card share. */
+export const clientFileQueries = {
+  client: (id: string) =>
+    queryOptions({ queryKey: ['pro', 'client', id], queryFn: () => api.pro.getClient(id) }),
+  relance: (id: string) =>
+    queryOptions({ queryKey: ['pro', 'relance', id], queryFn: () => api.pro.relanceStatus(id) }),
+  relanceStats: () =>
+    queryOptions({ queryKey: ['pro', 'relance-stats'], queryFn: () => api.pro.relanceStats() }),
+  salonRecord: (id: string) =>
+    queryOptions({ queryKey: ['pro', 'salon-client', id], queryFn: () => api.salon.client(id) }),
+  /** Where photos can be read, by their stored path; those that can't are left out. */
+  mediaUrls: (id: string, paths: readonly string[]) =>
+    queryOptions({
+      queryKey: ['pro', 'salon-media', id, paths.join(',')],
+      queryFn: () => addressesOf(paths),
+      // Each address is good for a minute.
+      staleTime: MEDIA_FRESH_MS,
+      enabled: paths.length > 0,
+    }),
+};
+
+async function addressesOf(paths: readonly string[]): Promise<Record<string, string>> {
+  const found = await Promise.all(
+    paths.map(async (path) => [path, await api.salon.mediaUrl(path).catch(() => '')] as const),
+  );
+  return Object.fromEntries(found.filter(([, address]) => address));
+}

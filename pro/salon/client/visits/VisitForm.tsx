@@ -1,0 +1,137 @@
+import { useState, type ReactNode } from 'react';
+
+import { api } from '@/core/api/backend';
+import type { SalonClientRecord, SalonMember, SalonVisit } from '@/core/api/records';
+import { addDays } from '@/core/domain/zonedTime';
+import { Choices, Panel, todayLocal, useLang, useSave } from '@/pro/kit';
+import { Button, Input, T } from '@/shell/ui';
+
+import { clientsText } from '../../clients/clientsText';
+import { draftOf, isReturnDay, isVisitDay, visitInput, type VisitDraft } from './visitDraft';
+import { visitFormText } from './visitFormText';
+
+export interface VisitFormProps {
+  client: SalonClientRecord;
+  members: readonly SalonMember[];
+  /** The visit to correct; a new one without it. */
+  visit?: SalonVisit;
+  /** After a correction. */
+  onDone?: () => void;
+}
+
+const RETURN_WEEKS = [2, 4, 6, 8];
+
+export function VisitForm({ client, members, visit, onDone }: VisitFormProps) {
+  const { lang } = useLang();
+  const tx = clientsText(lang);
+  const text = visitFormText(lang);
+  const save = useSave();
+  const today = todayLocal();
+  const [draft, setDraft] = useState(() => draftOf(client, visit, today));
+  const change = (changes: Partial<VisitDraft>) => setDraft({ ...draft, ...changes });
+
+  const isNew = !visit;
+  const isBusy = save.busy !== null;
+  const isDateValid = isVisitDay(draft.date, today);
+  const isReturnValid = isReturnDay(draft.returnOn, today, isNew);
+
+  const store = async () => {
+    const isSaved = await save.run(visit ? `visit-${visit.id}` : 'visit', () =>
+      api.salon.saveVisit(visitInput(client.id, draft, visit?.id)),
+    );
+    if (!isSaved) return;
+    if (isNew) {
+      const empty = draftOf(client, undefined, todayLocal());
+      setDraft(({ member }) => ({ ...empty, member }));
+    } else onDone?.();
+  };
+
+  const field = (name: 'service' | 'formula' | 'products' | 'note') => ({
+    value: draft[name],
+    onChangeText: (typed: string) => change({ [name]: typed }),
+    editable: !isBusy,
+  });
+  const day = (name: 'date' | 'returnOn') => ({
+    value: draft[name],
+    onChangeText: (typed: string) => change({ [name]: typed }),
+    editable: !isBusy,
+    maxLength: 10,
+    keyboardType: 'numbers-and-punctuation' as const,
+  });
+
+  return (
+    <Frame title={isNew ? tx.newVisit : undefined}>
+      <Input
+        {...day('date')}
+        label={tx.date}
+        hint={tx.dateHelp}
+        error={draft.date && !isDateValid ? tx.dateHelp : undefined}
+      />
+      {isNew && (
+        <Choices
+          label={tx.date}
+          chosen={draft.date}
+          onChange={(date) => change({ date })}
+          choices={[
+            { value: today, label: text.today },
+            { value: addDays(today, -1), label: text.yesterday },
+          ]}
+        />
+      )}
+      {isNew && members.length > 0 && (
+        <>
+          <T variant="caption">{tx.member}</T>
+          <Choices
+            label={tx.member}
+            chosen={draft.member}
+            onChange={(member) => change({ member })}
+            choices={[
+              { value: null, label: tx.optional },
+              ...members.map(({ id, name }) => ({ value: id, label: name })),
+            ]}
+          />
+        </>
+      )}
+      <Input {...field('service')} label={tx.service} placeholder={tx.servicePh} maxLength={160} />
+      <Input
+        {...field('formula')}
+        multiline
+        label={tx.formula}
+        placeholder={tx.formulaPh}
+        maxLength={1000}
+      />
+      <Input {...field('products')} multiline label={tx.products} maxLength={1000} />
+      <Input {...field('note')} multiline label={tx.visitNote} maxLength={2000} />
+      <Input
+        {...day('returnOn')}
+        label={tx.returnOn}
+        hint={`${tx.optional} · ${tx.dateHelp}`}
+        error={isReturnValid ? undefined : tx.dateHelp}
+      />
+      {isNew && (
+        <Choices
+          label={tx.returnOn}
+          chosen={draft.returnOn}
+          onChange={(returnOn) => change({ returnOn })}
+          choices={RETURN_WEEKS.map((weeks) => ({
+            value: addDays(today, weeks * 7),
+            label: text.weeks(weeks),
+          }))}
+        />
+      )}
+      <Button
+        variant={isNew ? 'primary' : 'secondary'}
+        icon="checkmark"
+        title={tx.save}
+        loading={isBusy}
+        disabled={!draft.service.trim() || !isDateValid || !isReturnValid}
+        disabledReason
+        onPress={() => void store()}
+      />
+    </Frame>
+  );
+}
+
+/** A correction stands inside its visit's card. */
+const Frame = ({ title, children }: { title?: string; children: ReactNode }) =>
+  title ? <Panel title={title}>{children}</Panel> : children;
