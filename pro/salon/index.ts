@@ -3,3 +3,4 @@ export { ClientIdentity, type ClientIdentityProps } from './clients/ClientIdenti
 export { clientsText } from './clients/clientsText';
 export { openClient } from './clients/openClient';
 export { ProClientScreen } from './client/ProClientScreen';
+export { ClientsScreen } from './clients/ClientsScreen';

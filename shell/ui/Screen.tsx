@@ -104,7 +104,7 @@ export function Screen({
             onScroll={onScroll}
             scrollEventThrottle={100}
             keyboardShouldPersistTaps="handled"
-            keyboardDismissMode={DISMISS_KEYBOARD}
+            keyboardDismissMode={dismissKeyboardMode}
             refreshControl={
               onRefresh && (
                 <RefreshControl
@@ -147,7 +147,7 @@ export function Screen({
 }
 
 /** A browser would take any scrolling for a drag, its own to the field included, and stop the typing. */
-const DISMISS_KEYBOARD = Platform.OS === 'web' ? 'none' : 'on-drag';
+export const dismissKeyboardMode = Platform.OS === 'web' ? 'none' : 'on-drag';
 
 /** Phones and browsers name the same property differently. */
 const backdropStyle = (image: string): object => ({

@@ -1,0 +1,66 @@
+import type { ReactElement, ReactNode } from 'react';
+import { FlatList, RefreshControl, StyleSheet } from 'react-native';
+
+import { spacing } from '@/core/domain/theme';
+import { useTheme } from '@/shell/theme';
+
+import { Gap } from './Gap';
+import { dismissKeyboardMode, Screen } from './Screen';
+import { usePullToRefresh } from './usePullToRefresh';
+
+export interface ListScreenProps<Row> {
+  rows: readonly Row[];
+  keyOf: (row: Row) => string;
+  renderRow: (row: Row, index: number) => ReactElement;
+  /** What stands above the rows, or in their place. */
+  children: ReactNode;
+  footer?: ReactElement | null;
+  /** What parts two rows: a gap unless told otherwise. */
+  separator?: () => ReactElement;
+  refetch: () => Promise<unknown>;
+}
+
+/** A screen that is one long list: it draws the rows that are seen. */
+export function ListScreen<Row>({
+  rows,
+  keyOf,
+  renderRow,
+  children,
+  footer,
+  separator = RowGap,
+  refetch,
+}: ListScreenProps<Row>) {
+  const { colors } = useTheme();
+  const refresh = usePullToRefresh(refetch);
+  return (
+    <Screen scroll={false} padded={false}>
+      <FlatList
+        data={rows}
+        keyExtractor={keyOf}
+        renderItem={({ item, index }) => renderRow(item, index)}
+        ItemSeparatorComponent={separator}
+        ListHeaderComponent={<>{children}</>}
+        ListFooterComponent={footer}
+        refreshControl={
+          <RefreshControl
+            {...refresh}
+            colors={[colors.accent]}
+            tintColor={colors.accent}
+            progressBackgroundColor={colors.surface}
+          />
+        }
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode={dismissKeyboardMode}
+        initialNumToRender={10}
+        windowSize={7}
+        contentContainerStyle={styles.list}
+      />
+    </Screen>
+  );
+}
+
+const RowGap = () => <Gap />;
+
+const styles = StyleSheet.create({
+  list: { padding: spacing.lg, paddingBottom: spacing.xxxl },
+});
