@@ -363,3 +363,6 @@ export interface MediaPermissions {
   microphone: () => Promise<boolean>;
   camera: () => Promise<boolean>;
 }
+
+/** The address of one of the pictures in `public/demo`. */
+export type DemoPicture = (name: string) => string;

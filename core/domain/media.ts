@@ -7,7 +7,8 @@ export const GALLERY_PHOTO_MAX_SIDE = 1600;
 /** In characters. */
 export const GALLERY_CAPTION_MAX = 80;
 
-const INLINE_PICTURE = 'data:image/jpeg;base64,';
+/** The demo's own: held as data, or files of the page. */
+const DEMO_PICTURE = /^(data:image\/jpeg;base64,|\/demo\/[a-z-]+\.jpg$)/;
 const STORED_PATH = /^[0-9a-f-]{36}\/[0-9a-f-]{36}\.jpg$/i;
 
 function publicUrl(
@@ -17,7 +18,7 @@ function publicUrl(
   variant: string,
 ): string | null {
   if (!path) return null;
-  if (path.startsWith(INLINE_PICTURE)) return path;
+  if (DEMO_PICTURE.test(path)) return path;
   if (!base || !STORED_PATH.test(path)) return null;
   const file = variant ? path.replace(/\.jpg$/i, `${variant}.jpg`) : path;
   return `${base.replace(/\/+$/, '')}/storage/v1/object/public/${bucket}/${file}`;
