@@ -1,5 +1,9 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { useLocalSearchParams } from 'expo-router';
+
+import { laterScreen } from '@/screens/laterScreen';
+
+const HelpScreen = laterScreen('help', 'HelpScreen');
 
 export default function HelpRoute() {
-  return <ScreenInProgress title="help.title" />;
+  return <HelpScreen reference={useLocalSearchParams<{ ref?: string }>().ref} />;
 }

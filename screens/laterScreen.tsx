@@ -14,6 +14,7 @@ const subjects = {
   messaging: () => import('@/messaging/screens'),
   account: () => import('@/account/screens'),
   calls: () => import('@/calls/screen/screens'),
+  help: () => import('@/help/screens'),
   auth: () => import('@/shell/auth/screens'),
 };
 

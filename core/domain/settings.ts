@@ -22,6 +22,8 @@ export const settings = {
   storeId: text(process.env.EXPO_PUBLIC_STORE_ID, 'com.example.kavo'),
   /** The project under which the push service knows the app. Without it phones get no pushes. */
   pushProjectId: text(process.env.EXPO_PUBLIC_PUSH_PROJECT_ID, ''),
+  /** Where the support answers questions, without a final "/". */
+  supportSiteUrl: webAddress(process.env.EXPO_PUBLIC_SUPPORT_SITE_URL, siteUrl),
   supportEmail: text(process.env.EXPO_PUBLIC_SUPPORT_EMAIL, 'support@kavo.example'),
 
   mapTilesUrl: tileTemplate(
