@@ -75,7 +75,7 @@ export const MORE_ALIASES = {
   telecharger:
     'télécharger telecharger installer installation application android iphone apk store lien download install link تحميل تنزيل تثبيت أندرويد آيفون التطبيق',
   langue:
-    'langue langues français francais arabe anglais espagnol apparence sombre clair thème theme mode language arabic french english spanish dark light appearance اللغة لغة عربية فرنسية إنجليزية مظهر داكن',
+    'langue langues idioma français francais arabe anglais espagnol apparence sombre clair thème theme mode language arabic french english spanish dark light appearance اللغة لغة عربية فرنسية إنجليزية مظهر داكن',
   rappels:
     'rappel rappels rappeler oublier avant prévenir prevenir reminder reminders remind before تذكير تذكيرات فكرني',
   'deux-espaces':
