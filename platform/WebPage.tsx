@@ -89,7 +89,8 @@ export const WebPage: WebPageComponent = ({
       startInLoadingState
       renderLoading={() => blank}
       renderError={() => blank}
-      mediaCapturePermissionGrantType="grant"
+      // A page may hold frames of other sites.
+      mediaCapturePermissionGrantType="grantIfSameHostElsePrompt"
       mediaPlaybackRequiresUserAction={false}
       allowsInlineMediaPlayback
       allowsFullscreenVideo

@@ -78,13 +78,13 @@ it('gives clients the times that a busy professional has left', async () => {
   await button('Proposer un autre créneau').click();
   await radio('17:00').click();
   await button('Proposer ce créneau').click();
-  await text(/^Créneau proposé : le client est prévenu/).waitFor();
+  await text(/^Créneau proposé\s: le client est prévenu/).waitFor();
   await close();
 
   await becomeClient();
   await button(/^Débouchage.*15:00/).click();
   await button('Accepter ce créneau').click();
-  await text(/^C’est noté : votre rendez-vous est confirmé/).waitFor();
+  await text(/^C’est noté\s: votre rendez-vous est confirmé/).waitFor();
   await page.goBack();
   // It is noon; what the professional planned is gone, and what they gave back is there.
   expect(await freeOn(today, '13:00', '13:30', '15:00', '18:00')).toEqual(['13:00', '18:00']);
