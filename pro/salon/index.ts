@@ -4,3 +4,4 @@ export { clientsText } from './clients/clientsText';
 export { openClient } from './clients/openClient';
 export { ProClientScreen } from './client/ProClientScreen';
 export { ClientsScreen } from './clients/ClientsScreen';
+export { TeamScreen } from './team/TeamScreen';

@@ -17,7 +17,7 @@ import { AvailabilityScreen, CashScreen, EarningsScreen } from '@/pro/business';
 import type { ProScreenProps } from '@/pro/kit';
 import { ApplicationHomeScreen, SettingsScreen } from '@/pro/menu';
 import { CandidateWizard, PracticePlace, TravelZones } from '@/pro/profile';
-import { ClientsScreen } from '@/pro/salon';
+import { ClientsScreen, TeamScreen } from '@/pro/salon';
 import { ServicesScreen } from '@/pro/services';
 
 import { plainMenuPage, plainPage } from './plainPage';
@@ -44,7 +44,7 @@ export const PRO_NATIVE_SCREENS: ProScreens = {
     />
   ),
   '/pro/profil': plainMenuPage('profile'),
-  '/pro/equipe': plainMenuPage('team'),
+  '/pro/equipe': ({ go }) => <TeamScreen go={go} />,
   '/pro/disponibilites': AvailabilityScreen,
   '/pro/clientes': ClientsScreen,
   '/pro/fidelisation': plainMenuPage('loyalty'),
