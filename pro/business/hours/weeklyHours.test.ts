@@ -109,6 +109,7 @@ it.each([
   ['Saturday’s night', '6 09:00-18:00', '21:00-03:00', ['6 21:00-24:00', '0 00:00-03:00']],
   ['the whole day', '1 09:00-18:00', '00:00-00:00', ['1 00:00-24:00']],
   ['no closing time', '1 09:00-18:00', '09:00-', undefined],
+  ['no time at all', '1 09:00-18:00', '-', undefined],
 ])('stores %s', (_, stored, edited, expected) => {
   const editor = { ...editorFor(stored), shared: hours(edited) };
   expect(written(toWindows(editor))).toEqual(expected);

@@ -127,16 +127,18 @@ export function rangesOf({ start, end, pause, stored }: Hours): readonly Range[]
 
 /** What to store. Null while a time is missing. */
 export function toWindows({ week, same, shared }: HoursEditorState): AvailabilityWindow[] | null {
-  const windows = ORDER.flatMap((weekday) => {
+  const open = ORDER.flatMap((weekday) => {
     const day = week[weekday];
-    if (!day?.open) return [];
-    const hours = same ? shared : day;
-    return rangesOf(hours).flatMap((range, index) => {
+    return day?.open ? [{ weekday, hours: same ? shared : day }] : [];
+  });
+  if (open.some(({ hours }) => problem(hours) === 'missing')) return null;
+  const windows = open.flatMap(({ weekday, hours }) =>
+    rangesOf(hours).flatMap((range, index) => {
       // After a pause that ends past midnight, the work goes on within the next day.
       const isTomorrow = !hours.stored && index > 0 && isNextDay(range.start_time, hours.start);
       return splitOvernight({ ...range, weekday: isTomorrow ? (weekday + 1) % 7 : weekday });
-    });
-  });
+    }),
+  );
   return windows.every((window) => availabilityWindowSchema.safeParse(window).success)
     ? withoutOverlaps(windows)
     : null;
