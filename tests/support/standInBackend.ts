@@ -7,11 +7,13 @@ import { DemoStore } from '@/core/demo/DemoStore';
 import { toApiError } from '@/core/domain/errors';
 
 import { liveChannels } from './standIn/liveChannels';
-import { procedures } from './standIn/procedures';
+import { procedures, type Procedure } from './standIn/procedures';
 import { rowsAsked, type Row } from './standIn/rows';
 import { fileOf, storedFiles, type Reply } from './standIn/storedFiles';
 
 export const PASSWORD = 'un mot de passe';
+/** In every e-mail. */
+export const EMAIL_CODE = '123456';
 
 const HOUR_S = 3600;
 const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
@@ -63,17 +65,26 @@ export function standInBackend() {
     return (JSON.parse(Buffer.from(claims, 'base64url').toString()) as { sub: string }).sub;
   }
 
+  /** Of somebody whom a journey has added, or of one of the demo's people. */
+  const accountOf = (email = ''): string =>
+    store.profiles.find((profile) => profile.email === email)?.id ?? demoAccountId(email);
+
   function answerAuth(operation: string, request: Request): Reply {
     if (operation === 'user') {
       const changes = request.postDataJSON() as { password?: string } | null;
       state.password = changes?.password ?? state.password;
       return { body: userOf(personOf(request)) };
     }
-    if (operation !== 'token') return {};
+    if (operation !== 'token' && operation !== 'verify') return {};
     const given = request.postDataJSON() as Record<string, string | undefined>;
+    if (operation === 'verify') {
+      return given.token === EMAIL_CODE
+        ? { body: session(accountOf(given.email)) }
+        : { status: 403, body: { code: 'otp_expired', msg: 'Token has expired or is invalid' } };
+    }
     if (given.refresh_token) return { body: session(given.refresh_token) };
     return given.password === state.password
-      ? { body: session(demoAccountId(given.email ?? '')) }
+      ? { body: session(accountOf(given.email)) }
       : { status: 400, body: { code: 'invalid_credentials', msg: 'Invalid login credentials' } };
   }
 
@@ -96,17 +107,31 @@ export function standInBackend() {
     urgent_requests: (userId) => store.urgents.filter(({ customer_id }) => customer_id === userId),
     app_settings: () => store.settings,
     booking_messages: () => store.messages,
+    professional_private: () => store.privates,
+    professional_documents: () => store.documents,
+    availability: () => store.availability,
+    availability_exceptions: () => store.exceptions,
+    professional_base_points: () =>
+      store.professionals
+        .filter(({ base_latitude }) => typeof base_latitude === 'number')
+        .map(({ id, base_latitude, base_longitude }) => ({
+          professional_id: id,
+          latitude: base_latitude,
+          longitude: base_longitude,
+        })),
   };
 
   async function answerData(name: string, request: Request): Promise<Reply> {
     const userId = personOf(request);
+    const api = new DemoApi(store, () => userId || null);
+    const write = server.writes[`${request.method()} ${name}`];
+    if (write) return { body: await write(request.postDataJSON() as never, api, userId) };
     if (!name.startsWith('rpc/')) {
       const rows = (tables[name]?.(userId) ?? written[name] ?? []) as Row[];
       return { body: rowsAsked(rows, new URL(request.url()).searchParams) };
     }
     const procedure = server.procedures[name.slice('rpc/'.length)];
     if (!procedure) return missing(name);
-    const api = new DemoApi(store, () => userId || null);
     return { body: await procedure((request.postDataJSON() ?? {}) as never, api, userId) };
   }
 
@@ -149,6 +174,10 @@ export function standInBackend() {
     state,
     /** A journey may add its own. */
     procedures: { ...procedures },
+    /** What a request such as "PATCH professionals" does with its row; others change nothing. */
+    writes: {} as Record<string, Procedure>,
+    /** By bucket and path. */
+    files: storage.files,
 
     /** What the link of a reset mail ends with. */
     recoveryTokens: () => {

@@ -8,7 +8,11 @@ export function dossierOf(store: DemoTables, id: string): ProDossier | null {
   if (!professional) return null;
   const isTheirs = (row: { professional_id: string }) => row.professional_id === id;
   return clone({
-    professional,
+    professional: {
+      ...professional,
+      base_latitude: professional.base_latitude ?? null,
+      base_longitude: professional.base_longitude ?? null,
+    },
     private: store.privates.find(isTheirs) ?? null,
     documents: store.documents.filter(isTheirs),
     zone_ids: store.proZones.filter(isTheirs).map((row) => row.zone_id),

@@ -14,11 +14,12 @@ export const salonPin = ({ salon_latitude, salon_longitude }: Professional): Pic
   pinAt(salon_latitude, salon_longitude);
 
 /** From where the professional sets off: from their own place until they say otherwise. */
-export const basePin = (professional: Professional): PickerPoint | null =>
-  pinAt(
-    professional.base_latitude ?? professional.salon_latitude,
-    professional.base_longitude ?? professional.salon_longitude,
-  );
+export function basePin(professional: Professional): PickerPoint | null {
+  const { base_latitude, base_longitude, salon_latitude, salon_longitude } = professional;
+  // Unread, not unset: another point in its place would be saved over it.
+  if (base_latitude === undefined) return null;
+  return pinAt(base_latitude ?? salon_latitude, base_longitude ?? salon_longitude);
+}
 
 export const travelArea = ({ latitude, longitude }: GeoPoint, km: number) => ({
   base_latitude: latitude,

@@ -49,7 +49,7 @@ const WIZARD_TEXTS = textTables({
   last: { fr: 'Nom', ar: 'الاسم العائلي', en: 'Last name', es: 'Apellidos' },
   shown: {
     fr: (name: string) => `Les clients verront : « ${name} ». Votre nom complet reste privé.`,
-    ar: (name: string) => `سيرى الزبناء: « ${name} ». اسمك الكامل يبقى خاصًا.`,
+    ar: (name: string) => `سيرى الزبناء: « \u2068${name}\u2069 ». اسمك الكامل يبقى خاصًا.`,
     en: (name: string) => `Clients will see: “${name}”. Your full name stays private.`,
     es: (name: string) => `Los clientes verán: «${name}». Su nombre completo sigue siendo privado.`,
   },
