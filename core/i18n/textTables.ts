@@ -1,6 +1,7 @@
 import type { FeatureTexts, Locale } from '@/core/domain/types';
 
-type Text = string | readonly [string, ...string[]] | ((...values: never[]) => string);
+type PlainText = string | readonly [string, ...string[]];
+type Text = PlainText | ((...values: never[]) => PlainText);
 
 /** Texts with their four languages side by side: one that is missing does not compile. */
 export interface TextRows {

@@ -4,3 +4,5 @@ export { HoursEditor } from './hours/HoursEditor';
 export { hoursText } from './hours/hoursText';
 export { CashScreen } from './money/CashScreen';
 export { EarningsScreen } from './money/EarningsScreen';
+export { AssistantScreen } from './insights/AssistantScreen';
+export { StatsScreen } from './insights/StatsScreen';

@@ -13,7 +13,13 @@ import type { ComponentType } from 'react';
 import { ProMessagesScreen } from '@/messaging';
 import { AgendaScreen, TodayScreen } from '@/pro/agenda';
 import { RequestsScreen } from '@/pro/bookings';
-import { AvailabilityScreen, CashScreen, EarningsScreen } from '@/pro/business';
+import {
+  AssistantScreen,
+  AvailabilityScreen,
+  CashScreen,
+  EarningsScreen,
+  StatsScreen,
+} from '@/pro/business';
 import type { ProScreenProps } from '@/pro/kit';
 import { ApplicationHomeScreen, SettingsScreen } from '@/pro/menu';
 import { CandidateWizard, PracticePlace, TravelZones } from '@/pro/profile';
@@ -51,8 +57,8 @@ export const PRO_NATIVE_SCREENS: ProScreens = {
   '/pro/design-carte': plainMenuPage('loyalty'),
   '/pro/journal': plainPage('space.proTitle'),
   '/pro/avis': plainMenuPage('reviews'),
-  '/pro/statistiques': plainMenuPage('stats'),
-  '/pro/assistant': plainMenuPage('assistant'),
+  '/pro/statistiques': StatsScreen,
+  '/pro/assistant': AssistantScreen,
   '/pro/plus': ({ go, switchToClient }) => (
     <SettingsScreen go={go} onSwitchToClient={switchToClient} />
   ),
