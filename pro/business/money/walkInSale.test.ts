@@ -26,8 +26,7 @@ it.each([
   [{ time: '9:30' }, 'badTime'],
 ])('reads the sale %j', (typed, expected) => {
   const sale = walkInSale({ ...EMPTY_WALK_IN, ...typed }, 'cut', TODAY, NOW);
-  if (typeof expected === 'string') expect(sale).toBe(expected);
-  else expect(sale).toMatchObject(expected);
+  expect({ sale }).toMatchObject({ sale: expected });
 });
 
 describe('a sale whose answer is lost', () => {
