@@ -97,7 +97,7 @@ it('keeps the client’s price when they refuse another', async () => {
   await button('Plus d’actions').click();
   await button('Proposer un autre prix').click();
   await button('Envoyer ma proposition').click();
-  await text(/^Votre proposition : 200\sDH/).waitFor();
+  await text(/^Votre proposition\s: 200\sDH/).waitFor();
   await button('Retour').click();
 
   await kavo.becomeClient();

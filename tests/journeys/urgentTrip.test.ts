@@ -45,9 +45,9 @@ it('brings one of two plumbers to the door of a client in need', async () => {
   await plumber.page.goto(`${origin}/pro-espace/booking/${id}`);
   await plumber.button('Plus d’actions').click();
   await plumber.button('Je suis en route').click();
-  await plumber.text(/^Touchez « Je suis en route » au départ/).waitFor();
+  await plumber.text(/^Touchez «\sJe suis en route\s» au départ/).waitFor();
   await plumber.button('Je suis en route').click();
-  await plumber.text(/^Trajet estimé : 10 min/).waitFor();
+  await plumber.text(/^Trajet estimé\s: 10 min/).waitFor();
 
   const tiles: string[] = [];
   await client.page.route('https://tile.openstreetmap.org/**', (route) => {
