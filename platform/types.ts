@@ -58,6 +58,11 @@ export type CopyText = (text: string) => Promise<boolean>;
 export type ForgetPhoto = (uri: string) => Promise<void>;
 /** Answers false where there is no such page. */
 export type OpenSettingsPage = () => Promise<boolean>;
+/**
+ * Opens one of our site's addresses that phones hand to this very app, as a page and nowhere else.
+ * Never fails: without a browser nothing opens.
+ */
+export type OpenAsPage = (address: string) => Promise<void>;
 export type OnHardwareBack = (handler: () => boolean) => () => void;
 /** The address of the web page the app runs in, such as "https://kavo.example"; null on a phone. */
 export type PageOrigin = () => string | null;

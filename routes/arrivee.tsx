@@ -1,5 +1,11 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { useLocalSearchParams } from 'expo-router';
 
-export default function ArriveeRoute() {
-  return <ScreenInProgress title="arrival.arrive" />;
+import type { ArrivalScreenProps } from '@/client/arrival/ArrivalScreen';
+import { laterScreen } from '@/screens/laterScreen';
+
+const ArrivalScreen = laterScreen('arrival', 'ArrivalScreen');
+
+export default function ArrivalRoute() {
+  const { slug, token } = useLocalSearchParams() as ArrivalScreenProps;
+  return <ArrivalScreen slug={slug} token={token} />;
 }

@@ -1,6 +1,10 @@
-import { menuText } from '@/account/menu/menuText';
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { useLocalSearchParams } from 'expo-router';
+
+import { laterScreen } from '@/screens/laterScreen';
+
+const ClientCardsScreen = laterScreen('cards', 'ClientCardsScreen');
 
 export default function ClientCardsRoute() {
-  return <ScreenInProgress title={(locale) => menuText(locale).cards} />;
+  const { ajoutee } = useLocalSearchParams();
+  return <ClientCardsScreen added={ajoutee === '1'} />;
 }

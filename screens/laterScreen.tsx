@@ -9,6 +9,8 @@ import { lazyScreen } from '@/shell/ui/lazyScreen';
 const subjects = {
   discovery: () => import('@/client/discovery/screens'),
   booking: () => import('@/client/booking/screens'),
+  arrival: () => import('@/client/arrival/screens'),
+  cards: () => import('@/client/cards/screens'),
   urgent: () => import('@/client/urgent/screens'),
   trip: () => import('@/client/trip/screens'),
   messaging: () => import('@/messaging/screens'),

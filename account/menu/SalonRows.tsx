@@ -3,6 +3,7 @@ import { router } from 'expo-router';
 
 import { useAuth } from '@/account/session';
 import { useI18n } from '@/core/i18n/I18nProvider';
+import { clientCards } from '@/market/cards/clientCards';
 import { AccountGroup, MenuRow } from '@/shell/ui';
 
 import { accountQueries } from './accountQueries';
@@ -13,7 +14,7 @@ export function SalonRows() {
   const { locale } = useI18n();
   const { profile } = useAuth();
   const memberships = useQuery(accountQueries.salonMemberships(profile?.id)).data ?? [];
-  const cards = useQuery(accountQueries.clientCards()).data ?? [];
+  const cards = useQuery(clientCards()).data ?? [];
   const text = menuText(locale);
   return (
     <AccountGroup title={text.salons}>

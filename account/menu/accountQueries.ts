@@ -17,7 +17,4 @@ export const accountQueries = {
       queryKey: ['salon-memberships', profileId],
       queryFn: () => api.salon.memberships(),
     }),
-  /** The loyalty cards that salons gave to the user. */
-  clientCards: () =>
-    queryOptions({ queryKey: ['my-client-cards'], queryFn: () => api.salon.myCards() }),
 };

@@ -14,6 +14,8 @@ export const ABSENCE_DAYS = [15, 21, 30, 45] as const;
 export const CARD_CODE = /^[0-9a-f]{24}$/;
 /** The token in a salon's arrival link, and in its wallet link. */
 export const ARRIVAL_TOKEN = CARD_CODE;
+/** A salon's name in its links. */
+export const SALON_SLUG = /^[A-Za-z0-9-]{1,80}$/;
 export const DEVICE_ID = /^(?:[0-9a-f]{32}|[0-9a-f]{8}(?:-[0-9a-f]{4}){3}-[0-9a-f]{12})$/i;
 
 export const clientInitials = (name: string): string =>

@@ -1,11 +1,13 @@
 /** What the rest of the app uses of the space. It loads no screen of it before one is shown. */
 export {
   ProAgendaPage,
+  ProArrivalQr,
   ProBooking,
   ProClient,
   ProQrLinks,
   ProSpacePage,
   ProTrip,
+  ProWalletQr,
   ProNotifCard,
 } from './pages';
 export { prepareProSpace } from './prepareProSpace';

@@ -21,6 +21,16 @@ const BookingDetail = lazyScreen(
 );
 const Trip = lazyScreen(async () => (await proCode()).ProTripScreen, <PageSkeleton />);
 
+export const ProArrivalQr = lazyScreen(
+  async () => (await proCode()).ArrivalQrScreen,
+  <PageSkeleton />,
+);
+
+export const ProWalletQr = lazyScreen(
+  async () => (await proCode()).WalletQrScreen,
+  <PageSkeleton />,
+);
+
 export const ProQrLinks = lazyScreen(async () => (await proCode()).QrLinksScreen, <PageSkeleton />);
 
 export const ProClient = lazyScreen(

@@ -3,6 +3,7 @@
  * `pro-espace/` show them.
  */
 export { AgendaScreen } from '@/pro/agenda';
+export { ArrivalQrScreen, WalletQrScreen } from '@/pro/arrival';
 export { ProBookingDetailScreen } from '@/pro/bookings';
 export { QrLinksScreen } from '@/pro/menu';
 export { ProClientScreen } from '@/pro/salon';

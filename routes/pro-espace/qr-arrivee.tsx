@@ -1,7 +1,7 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { ProArrivalQr } from '@/pro/shell';
 
 export { ErrorBoundary } from 'expo-router';
 
 export default function ProArrivalQrRoute() {
-  return <ScreenInProgress title="space.proTitle" />;
+  return <ProArrivalQr />;
 }

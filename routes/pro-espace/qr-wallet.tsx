@@ -1,7 +1,7 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { ProWalletQr } from '@/pro/shell';
 
 export { ErrorBoundary } from 'expo-router';
 
 export default function ProWalletQrRoute() {
-  return <ScreenInProgress title="space.proTitle" />;
+  return <ProWalletQr />;
 }

@@ -30,7 +30,12 @@ export function useClaimDeviceCards(): void {
 
 async function claimDeviceCards(queryClient: QueryClient): Promise<void> {
   const { claimed, merged } = await api.salon.claimCards(await getDeviceId());
-  if (claimed + merged > 0) await queryClient.invalidateQueries({ queryKey: CLIENT_CARDS_KEY });
+  if (claimed + merged === 0) return;
+  await Promise.all([
+    queryClient.invalidateQueries({ queryKey: CLIENT_CARDS_KEY }),
+    // The same card under a salon's check-in: it may have been read before it had its stamps.
+    queryClient.invalidateQueries({ queryKey: ['arrival-card'] }),
+  ]);
 }
 
 async function claimKeptCode(queryClient: QueryClient): Promise<void> {

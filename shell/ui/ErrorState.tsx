@@ -6,11 +6,13 @@ import { T } from './T';
 import { useErrorMessage } from './useErrorMessage';
 
 export interface ErrorStateProps {
-  error: unknown;
+  error?: unknown;
+  /** In place of the error's own text. */
+  message?: string;
   onRetry?: () => void;
 }
 
-export function ErrorState({ error, onRetry }: ErrorStateProps) {
+export function ErrorState({ error, message, onRetry }: ErrorStateProps) {
   const { t } = useI18n();
   const errorMessage = useErrorMessage();
   return (
@@ -19,7 +21,7 @@ export function ErrorState({ error, onRetry }: ErrorStateProps) {
         {t('state.errorTitle')}
       </T>
       <T color="textMuted" center>
-        {errorMessage(error)}
+        {message ?? errorMessage(error)}
       </T>
       {onRetry && (
         <Button variant="secondary" icon="refresh" title={t('common.retry')} onPress={onRetry} />

@@ -51,6 +51,7 @@ export * from './StatusBadge';
 export * from './SummaryCard';
 export * from './SwitchCard';
 export * from './T';
+export * from './TickRow';
 export * from './useErrorMessage';
 export * from './useHeaderOptions';
 export * from './usePressFeedback';

@@ -13,15 +13,19 @@ const newToken = (): string =>
 
 /** The link at a salon's door. Nobody can arrive in the demo, and no wallet takes its cards. */
 export function demoSalonArrivals({ store, user }: DemoFrame): SalonArrivalsApi & SalonCardsApi {
-  const linkWith = (token: string): ArrivalLink => {
-    const slug = store.professional(user().id)?.public_slug || 'salon-demo';
-    const url = `${brand.websiteUrl}/r/${slug}?arrivee=${token}`;
-    return { url, token, renewed_at: iso() };
+  const arrivalLink = async (): Promise<ArrivalLink> => {
+    const { id } = user();
+    const slug = store.professional(id)?.public_slug || 'salon-demo';
+    const link = store.salon.arrivalLinks.get(id) ?? { token: DEMO_TOKEN, renewed_at: iso() };
+    return { ...link, url: `${brand.websiteUrl}/r/${slug}?arrivee=${link.token}` };
   };
 
   return {
-    arrivalLink: async () => linkWith(DEMO_TOKEN),
-    renewArrivalLink: async () => linkWith(newToken()),
+    arrivalLink,
+    renewArrivalLink: async () => {
+      store.salon.arrivalLinks.set(user().id, { token: newToken(), renewed_at: iso() });
+      return arrivalLink();
+    },
 
     arrivals: async () => [],
     myArrival: async () => null,

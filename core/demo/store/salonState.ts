@@ -1,4 +1,5 @@
 import type {
+  ArrivalLink,
   ClientCard,
   JoinRequest,
   LoyaltyProgram,
@@ -31,6 +32,8 @@ interface SalonState {
   rewards: Map<string, LoyaltyProgram>;
   /** By client row: visits already spent on rewards. */
   redeemed: Map<string, number>;
+  /** By salon: its arrival link, once renewed. */
+  arrivalLinks: Map<string, Pick<ArrivalLink, 'token' | 'renewed_at'>>;
 }
 
 export const createSalonState = (): SalonState => ({
@@ -44,4 +47,5 @@ export const createSalonState = (): SalonState => ({
   consents: new Set(),
   rewards: new Map(),
   redeemed: new Map(),
+  arrivalLinks: new Map(),
 });

@@ -1,11 +1,7 @@
-import { View } from 'react-native';
-
-import { minTouchTarget, spacing } from '@/core/domain/theme';
 import type { ProfessionalKind, Service } from '@/core/domain/types';
 import { unitName } from '@/core/i18n/localizedContent';
 import { Disclosure, usePro, type PriceCatalog } from '@/pro/kit';
-import { makeStyles } from '@/shell/theme';
-import { Icon, Press, T } from '@/shell/ui';
+import { T, TickRow } from '@/shell/ui';
 
 import { fitsKind } from './planAbout';
 import type { StepProps } from './StepProps';
@@ -57,42 +53,17 @@ interface ServiceTickProps extends Pick<StepProps, 't'> {
 }
 
 function ServiceTick({ service, isTicked, onPress, t }: ServiceTickProps) {
-  const styles = useStyles();
   const { money, locale } = usePro();
   const { min_price_cents: min, max_price_cents: max, unit_label } = service;
   const unit = unit_label ? ` / ${unitName(unit_label, locale)}` : '';
   const price = money(service.base_price_cents) + unit;
   const priceLine = min === max ? t.net(price) : t.from(price, money(min), money(max));
   return (
-    <Press
-      role="checkbox"
-      aria-label={`${service.name}, ${priceLine}`}
-      aria-checked={isTicked}
-      onPress={onPress}
-      style={styles.row}
-    >
-      <Icon
-        name={isTicked ? 'checkbox' : 'square-outline'}
-        size={24}
-        color={isTicked ? 'accent' : 'textMuted'}
-      />
-      <View style={styles.texts}>
-        <T variant="bodyStrong">{service.name}</T>
-        <T variant="small" color="textMuted">
-          {priceLine}
-        </T>
-      </View>
-    </Press>
+    <TickRow label={`${service.name}, ${priceLine}`} ticked={isTicked} onPress={onPress}>
+      <T variant="bodyStrong">{service.name}</T>
+      <T variant="small" color="textMuted">
+        {priceLine}
+      </T>
+    </TickRow>
   );
 }
-
-const useStyles = makeStyles(() => ({
-  row: {
-    minHeight: minTouchTarget,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.md,
-    paddingVertical: spacing.xs,
-  },
-  texts: { flex: 1 },
-}));

@@ -1,4 +1,4 @@
-import { ARRIVAL_TOKEN } from '@/core/domain/salonConstants';
+import { ARRIVAL_TOKEN, SALON_SLUG } from '@/core/domain/salonConstants';
 import { settings } from '@/core/domain/settings';
 
 const hostOf = (address: string) => address.replace(/^https?:\/\//i, '').replace(/[:/].*$/, '');
@@ -13,8 +13,6 @@ export type LinkTarget =
   | { kind: 'arrival' | 'wallet'; slug: string; token: string }
   | { kind: 'professional'; slug: string };
 
-const SLUG = /^[A-Za-z0-9-]{1,80}$/;
-
 /** What a link of our web site, or a bare path, opens in the app; null for anything else. */
 export function mapUniversalLink(link: string): LinkTarget | null {
   const url = readAddress(link);
@@ -22,7 +20,9 @@ export function mapUniversalLink(link: string): LinkTarget | null {
 
   const [first, second, ...rest] = url.pathname.split('/').filter(Boolean);
   if ((first === 'r' || first === 'reserver') && rest.length === 0) {
-    return second !== undefined && SLUG.test(second) ? salonLink(second, url.searchParams) : null;
+    return second !== undefined && SALON_SLUG.test(second)
+      ? salonLink(second, url.searchParams)
+      : null;
   }
   if (second !== undefined) return null;
   switch (first) {

@@ -1,0 +1,43 @@
+import { useMutation } from '@tanstack/react-query';
+import { router, Stack } from 'expo-router';
+
+import { useI18n } from '@/core/i18n/I18nProvider';
+import { professionalIdOf } from '@/shell/root/links/routeOfWebLink';
+import { Button, Gap, Notice, Screen } from '@/shell/ui';
+
+/** `slug` leads to the salon itself, when the link names one. */
+export function InvalidArrivalLink({ slug }: { slug: string | null }) {
+  const { t } = useI18n();
+  return (
+    <Screen>
+      <Stack.Screen options={{ title: '' }} />
+      <Notice tone="danger" text={t('errors.ARRIVAL_LINK_INVALID')} />
+      {slug && (
+        <>
+          <Gap />
+          <SeeSalon slug={slug} />
+        </>
+      )}
+    </Screen>
+  );
+}
+
+function SeeSalon({ slug }: { slug: string }) {
+  const { t } = useI18n();
+  const open = useMutation({
+    mutationFn: () => professionalIdOf(slug),
+    onSuccess: (id) => {
+      if (id) router.push({ pathname: '/professional/[id]', params: { id } });
+      else router.replace('/(tabs)');
+    },
+  });
+  return (
+    <Button
+      variant="secondary"
+      icon="storefront-outline"
+      title={t('arrival.seeSalon')}
+      loading={open.isPending}
+      onPress={() => open.mutate()}
+    />
+  );
+}
