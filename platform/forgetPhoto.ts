@@ -1,7 +1,7 @@
 import type { ForgetPhoto } from './types';
 
-/** Where the picker and the editor keep their copies: the user's own photo is never touched. */
-const COPIES = /\/(ImagePicker|ImageManipulator)\//;
+/** Where the pickers and the editor keep their copies: the user's own file is never touched. */
+const COPIES = /\/(ImagePicker|ImageManipulator|DocumentPicker)\//;
 
 export const forgetPhoto: ForgetPhoto = async (uri) => {
   if (!COPIES.test(uri)) return;

@@ -54,7 +54,7 @@ export type SetPageLanguage = (language: string) => void;
 export type ReloadApp = () => Promise<void>;
 /** Answers whether the text is now on the clipboard. Never fails. */
 export type CopyText = (text: string) => Promise<boolean>;
-/** Removes the copy that a photo picker or editor left on the device. Never fails. */
+/** Removes the copy that a picker or a photo editor left on the device. Never fails. */
 export type ForgetPhoto = (uri: string) => Promise<void>;
 /** Answers false where there is no such page. */
 export type OpenSettingsPage = () => Promise<boolean>;

@@ -1,5 +1,7 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { ProGallery } from '@/pro/shell';
 
-export default function ProGalleryScreenRoute() {
-  return <ScreenInProgress title="gallery.title" />;
+export { ErrorBoundary } from 'expo-router';
+
+export default function ProGalleryRoute() {
+  return <ProGallery />;
 }

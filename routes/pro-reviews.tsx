@@ -1,5 +1,7 @@
-import { ScreenInProgress } from '@/shell/root/ScreenInProgress';
+import { ProReviews } from '@/pro/shell';
 
-export default function ProReviewsScreenRoute() {
-  return <ScreenInProgress title="reviewReply.title" />;
+export { ErrorBoundary } from 'expo-router';
+
+export default function ProReviewsRoute() {
+  return <ProReviews />;
 }

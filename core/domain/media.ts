@@ -4,8 +4,12 @@ export const GALLERY_MAX_PHOTOS = 20;
 export const GALLERY_SUGGESTED_PHOTOS = 3;
 /** In pixels. */
 export const GALLERY_PHOTO_MAX_SIDE = 1600;
+export const GALLERY_PHOTO_MAX_BYTES = 1024 * 1024;
 /** In characters. */
 export const GALLERY_CAPTION_MAX = 80;
+/** In pixels. */
+export const AVATAR_MAX_SIDE = 512;
+export const AVATAR_MAX_BYTES = 512 * 1024;
 
 /** The demo's own: held as data, or files of the page. */
 const DEMO_PICTURE = /^(data:image\/jpeg;base64,|\/demo\/[a-z-]+\.jpg$)/;

@@ -15,6 +15,7 @@ export * from './loyaltyText';
 export * from './moneyReceived';
 export * from './PageHeader';
 export * from './Panel';
+export * from './PanelError';
 export * from './pastedTable';
 export * from './ProBookingAction';
 export * from './proQueries';

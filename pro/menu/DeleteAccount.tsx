@@ -5,10 +5,9 @@ import { StyleSheet } from 'react-native';
 
 import { useAuth } from '@/account/session';
 import { api } from '@/core/api/backend';
-import { Disclosure, Panel, usePro } from '@/pro/kit';
+import { Disclosure, Panel, PanelError, usePro } from '@/pro/kit';
 import { Button, confirm, Input, useErrorMessage } from '@/shell/ui';
 
-import { PanelError } from './PanelError';
 import { PasswordInput } from './PasswordInput';
 
 /** Taken in every language, for who reads it in the help. */

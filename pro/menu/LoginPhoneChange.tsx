@@ -1,9 +1,8 @@
 import { useAuth, useLoginPhoneChange } from '@/account/session';
-import { Disclosure, Panel, useDossier, usePro, type Flash } from '@/pro/kit';
+import { Disclosure, type Flash, Panel, PanelError, useDossier, usePro } from '@/pro/kit';
 import { ltr } from '@/shell/theme';
 import { Button, Input, T, useErrorMessage } from '@/shell/ui';
 
-import { PanelError } from './PanelError';
 import { PasswordInput } from './PasswordInput';
 
 /** For accounts that sign in with a phone number. */

@@ -22,7 +22,7 @@ import {
 } from '@/pro/business';
 import type { ProScreenProps } from '@/pro/kit';
 import { ApplicationHomeScreen, SettingsScreen } from '@/pro/menu';
-import { CandidateWizard, PracticePlace, TravelZones } from '@/pro/profile';
+import { CandidateWizard, PracticePlace, ReviewsScreen, TravelZones } from '@/pro/profile';
 import { ClientsScreen, TeamScreen } from '@/pro/salon';
 import { ServicesScreen } from '@/pro/services';
 
@@ -56,7 +56,7 @@ export const PRO_NATIVE_SCREENS: ProScreens = {
   '/pro/fidelisation': plainMenuPage('loyalty'),
   '/pro/design-carte': plainMenuPage('loyalty'),
   '/pro/journal': plainPage('space.proTitle'),
-  '/pro/avis': plainMenuPage('reviews'),
+  '/pro/avis': ReviewsScreen,
   '/pro/statistiques': StatsScreen,
   '/pro/assistant': AssistantScreen,
   '/pro/plus': ({ go, switchToClient }) => (

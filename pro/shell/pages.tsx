@@ -38,6 +38,13 @@ export const ProClient = lazyScreen(
   <PageSkeleton />,
 );
 
+export const ProGallery = lazyScreen(async () => (await proCode()).GalleryScreen, <PageSkeleton />);
+
+export const ProReviews = lazyScreen(
+  async () => (await proCode()).MyReviewsScreen,
+  <PageSkeleton />,
+);
+
 export function ProAgendaPage() {
   const { t } = useI18n();
   return (

@@ -7,4 +7,5 @@ export { ArrivalQrScreen, WalletQrScreen } from '@/pro/arrival';
 export { ProBookingDetailScreen } from '@/pro/bookings';
 export { QrLinksScreen } from '@/pro/menu';
 export { ProClientScreen } from '@/pro/salon';
+export { GalleryScreen, MyReviewsScreen } from '@/pro/profile';
 export { ProTripScreen } from '@/pro/trip';

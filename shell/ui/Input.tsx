@@ -17,6 +17,8 @@ import { T } from './T';
 
 export interface InputProps extends TextInputProps {
   label: string;
+  /** Shows the label inside the empty field instead of above it. */
+  labelInside?: boolean;
   error?: string;
   hint?: string;
   ref?: Ref<TextInput>;
@@ -34,7 +36,16 @@ const LTR_KEYBOARD_TYPES: readonly KeyboardTypeOptions[] = [
   'visible-password',
 ];
 
-export function Input({ label, error, hint, style, onFocus, onBlur, ...field }: InputProps) {
+export function Input({
+  label,
+  labelInside = false,
+  error,
+  hint,
+  style,
+  onFocus,
+  onBlur,
+  ...field
+}: InputProps) {
   const styles = useStyles();
   const { colors, scheme } = useTheme();
   const { locale, rtl } = useI18n();
@@ -50,8 +61,9 @@ export function Input({ label, error, hint, style, onFocus, onBlur, ...field }: 
 
   return (
     <View style={styles.block}>
-      <T variant="caption">{label}</T>
+      {!labelInside && <T variant="caption">{label}</T>}
       <TextInput
+        placeholder={labelInside ? label : undefined}
         {...field}
         aria-label={label}
         accessibilityHint={error || hint || field.accessibilityHint}

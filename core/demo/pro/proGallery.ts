@@ -3,14 +3,16 @@ import type { GalleryPhoto } from '@/core/api/records';
 import { contactFieldProblem } from '@/core/domain/contacts/contactGuard';
 import { cutText } from '@/core/domain/cutText';
 import { uuid } from '@/core/domain/ids';
-import { GALLERY_CAPTION_MAX, GALLERY_MAX_PHOTOS } from '@/core/domain/media';
+import {
+  AVATAR_MAX_BYTES,
+  GALLERY_CAPTION_MAX,
+  GALLERY_MAX_PHOTOS,
+  GALLERY_PHOTO_MAX_BYTES,
+} from '@/core/domain/media';
 import { fail } from '../store/fail';
 import type { DemoFrame } from '../frame';
 import { isJpeg, jpegAddress } from '../seed/jpegAddress';
 import { clone, iso } from '../store/rows';
-
-const AVATAR_MAX_BYTES = 512 * 1024;
-const PHOTO_MAX_BYTES = 1024 * 1024;
 
 function checkPicture(jpeg: Uint8Array, maxBytes: number): void {
   if (jpeg.length === 0 || jpeg.length > maxBytes) fail('PHOTO_TOO_LARGE');
@@ -52,7 +54,7 @@ export function demoProGallery({ store, role }: DemoFrame): ProPicturesApi {
 
     addGalleryPhoto: async (jpeg, typed) => {
       const { id } = role('professional');
-      checkPicture(jpeg, PHOTO_MAX_BYTES);
+      checkPicture(jpeg, GALLERY_PHOTO_MAX_BYTES);
       const caption = checkedCaption(typed);
       const own = myPhotos();
       if (own.filter((row) => row.status !== 'rejected').length >= GALLERY_MAX_PHOTOS) {

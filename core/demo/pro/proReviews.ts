@@ -5,6 +5,7 @@ import { cutText } from '@/core/domain/cutText';
 import { DAY_MS, toMs } from '@/core/domain/instants';
 import { fail } from '../store/fail';
 import type { DemoFrame } from '../frame';
+import { newestFirst } from '../store/newestFirst';
 import { clone, iso } from '../store/rows';
 
 type ReviewsApi = Pick<ProPeopleApi, 'listReviews' | 'reportReview' | 'replyReview'>;
@@ -24,7 +25,9 @@ export function demoProReviews({ store, user, approvedPro }: DemoFrame): Reviews
     listReviews: async () => {
       const { id } = user();
       return clone(
-        store.reviews.filter((row) => row.professional_id === id && row.status !== 'hidden'),
+        store.reviews
+          .filter((row) => row.professional_id === id && row.status !== 'hidden')
+          .sort(newestFirst),
       );
     },
 

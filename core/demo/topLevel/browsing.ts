@@ -7,6 +7,7 @@ import type { DemoStore } from '../DemoStore';
 import { fail } from '../store/fail';
 import type { DemoFrame } from '../frame';
 import { publicProfessional } from '../rules/publicProfessional';
+import { newestFirst } from '../store/newestFirst';
 import { clone } from '../store/rows';
 
 const MAX_LISTED_SERVICES = 60;
@@ -175,9 +176,9 @@ export function demoBrowsing({ store, hiddenForMe }: DemoFrame): BrowsingApi {
 
     listReviews: async (professionalId) =>
       clone(
-        store.reviews.filter(
-          (row) => row.professional_id === professionalId && row.status !== 'hidden',
-        ),
+        store.reviews
+          .filter((row) => row.professional_id === professionalId && row.status !== 'hidden')
+          .sort(newestFirst),
       ),
   };
 }

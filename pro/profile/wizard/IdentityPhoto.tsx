@@ -6,8 +6,9 @@ import { spacing } from '@/core/domain/theme';
 import { makeStyles } from '@/shell/theme';
 import { Button, chatPhotosAvailable, Notice, T } from '@/shell/ui';
 
-import { CameraDenied, documentPhoto, type PhotoSource } from '../documentPhoto';
+import { documentPhoto } from '../documentPhoto';
 import { Invalid } from '../Invalid';
+import { CameraDenied, type PhotoSource } from '../pickPhotos';
 import { useFileSave } from '../useFileSave';
 import type { StepProps } from './StepProps';
 

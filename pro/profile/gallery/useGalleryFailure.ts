@@ -1,0 +1,11 @@
+import { useI18n } from '@/core/i18n/I18nProvider';
+import { useErrorMessage } from '@/shell/ui';
+
+import { CameraDenied } from '../pickPhotos';
+
+export function useGalleryFailure(): (failure: unknown) => string {
+  const { t } = useI18n();
+  const errorMessage = useErrorMessage();
+  return (failure) =>
+    failure instanceof CameraDenied ? t('gallery.cameraDenied') : errorMessage(failure);
+}
