@@ -14,6 +14,7 @@ jest.mock('./SearchBlur', () => jest.requireActual('./SearchBlur.web'));
 jest.mock('expo-router', () => ({
   useRouter: () => mockRouter,
   useIsFocused: () => true,
+  useFocusEffect: jest.requireActual<typeof import('react')>('react').useEffect,
 }));
 
 beforeEach(() => jest.useFakeTimers());

@@ -19,13 +19,13 @@ import { HomeDiscovery } from './HomeDiscovery';
 import { HomeSearchField } from './HomeSearchField';
 import { HomeTopBar } from './HomeTopBar';
 import { SearchLift } from './SearchLift';
+import { OnBack } from './OnBack';
 import { OPENING_MS, useSearchFocus } from './searchMotion';
 import { SearchRecede } from './SearchRecede';
 import { SearchResults } from './SearchResults';
 import { SearchVeil } from './SearchVeil';
 import { SEARCH_MIN_LENGTH, serverSearchTerm, useSettledValue } from './settledSearch';
 import { SuggestionPanel } from './SuggestionPanel';
-import { useBackToClose } from './useBackToClose';
 import { useHomeCatalogue } from './useHomeCatalogue';
 import { useHomeLinks } from './useHomeLinks';
 import { useHomeListings } from './useHomeListings';
@@ -65,7 +65,6 @@ export function Home() {
     inputRef.current?.blur();
     Keyboard.dismiss();
   };
-  useBackToClose(open, close);
   const closeAnd =
     <Picked,>(openPicked: (picked: Picked) => void) =>
     (picked: Picked) => {
@@ -84,6 +83,7 @@ export function Home() {
 
   return (
     <Screen {...pull} scrollRef={scrollRef} onViewportHeight={measure.viewport}>
+      {open && <OnBack run={close} />}
       <View style={{ height: topOffset }} />
       <SearchVeil progress={progress} active={open} onClose={close} />
       <SearchRecede progress={progress} side="above" hidden={open}>

@@ -1,5 +1,5 @@
-import { useIsFocused } from 'expo-router';
-import { useEffect, useRef, useState } from 'react';
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 
 import { spacing } from '@/core/domain/theme';
@@ -28,7 +28,6 @@ export function useSearchScroll(searched: string, open: boolean, topOffset: numb
   const [spacerHeld, setSpacerHeld] = useState(false);
   const hasScrolled = useRef(false);
   const animated = !useReducedMotion();
-  const isInFront = useIsFocused();
 
   const target = Math.max(0, layout.search - topOffset - spacing.sm);
 
@@ -40,26 +39,30 @@ export function useSearchScroll(searched: string, open: boolean, topOffset: numb
   );
 
   useEffect(() => {
-    if (searching) {
-      const frame = requestAnimationFrame(() => {
-        hasScrolled.current = true;
-        setSpacerHeld(true);
-        scrollRef.current?.scrollTo({ y: target, animated });
-      });
-      return () => cancelAnimationFrame(frame);
-    }
-    // Somebody who reads further down stays there when the page merely changes above them.
-    // Nor does a page scroll that another screen covers, as when a suggestion was picked.
-    if (!hasScrolled.current || !isInFront) return;
-    scrollRef.current?.scrollTo({ y: 0, animated });
-    const timer = setTimeout(() => {
-      hasScrolled.current = false;
-      setSpacerHeld(false);
-    }, SCROLL_MS);
-    return () => clearTimeout(timer);
+    if (!searching) return;
+    const frame = requestAnimationFrame(() => {
+      hasScrolled.current = true;
+      setSpacerHeld(true);
+      scrollRef.current?.scrollTo({ y: target, animated });
+    });
+    return () => cancelAnimationFrame(frame);
     // At each letter, because typing stops a browser's smooth scrolling half way; and with each new
     // spacer, because the page was too short until then.
-  }, [searching, searched, spacerHeight, target, animated, isInFront]);
+  }, [searching, searched, spacerHeight, target, animated]);
+
+  // When it is seen again: no page scrolls under another screen, as after a picked suggestion.
+  useFocusEffect(
+    useCallback(() => {
+      // Somebody who reads further down stays there when the page merely changes above them.
+      if (searching || !hasScrolled.current) return;
+      scrollRef.current?.scrollTo({ y: 0, animated });
+      const timer = setTimeout(() => {
+        hasScrolled.current = false;
+        setSpacerHeld(false);
+      }, SCROLL_MS);
+      return () => clearTimeout(timer);
+    }, [searching, animated]),
+  );
 
   const [measure] = useState(() => {
     const keep = (change: Partial<typeof noHeights>) =>
