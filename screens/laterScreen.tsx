@@ -13,6 +13,7 @@ const subjects = {
   cards: () => import('@/client/cards/screens'),
   urgent: () => import('@/client/urgent/screens'),
   trip: () => import('@/client/trip/screens'),
+  salonSpace: () => import('@/client/salonSpace/screens'),
   messaging: () => import('@/messaging/screens'),
   account: () => import('@/account/screens'),
   calls: () => import('@/calls/screen/screens'),

@@ -5,6 +5,9 @@ import { api } from '@/core/api/backend';
 /** To invalidate when the account becomes, or stops being, a professional's. */
 export const PRO_STATUS_KEY = ['pro-status'] as const;
 
+/** To invalidate when the user asks to join a salon's team, or leaves one. */
+export const SALON_MEMBERSHIPS_KEY = ['salon-memberships'] as const;
+
 export const accountQueries = {
   /** The state of the user's professional file; null without one. */
   proStatus: (profileId: string | undefined) =>
@@ -14,7 +17,7 @@ export const accountQueries = {
     }),
   salonMemberships: (profileId: string | undefined) =>
     queryOptions({
-      queryKey: ['salon-memberships', profileId],
+      queryKey: [...SALON_MEMBERSHIPS_KEY, profileId],
       queryFn: () => api.salon.memberships(),
     }),
 };

@@ -8,7 +8,7 @@ import { accountText } from '@/pro/texts';
 import { liquidReady } from '@/shell/liquid';
 import { Button, Notice, Screen, T } from '@/shell/ui';
 
-import { usePublicSupportEmail, writeTo } from './supportMail';
+import { usePublicSupportEmail, writeTo } from '@/market/settings/supportMail';
 
 /** For a professional's account whose file is missing. */
 export function NoDossierScreen() {

@@ -8,7 +8,7 @@ import { useI18n } from '@/core/i18n/I18nProvider';
 import { accountText } from '@/pro/texts';
 import { Button, Hero, Screen, T } from '@/shell/ui';
 
-import { usePublicSupportEmail, writeTo } from './supportMail';
+import { usePublicSupportEmail, writeTo } from '@/market/settings/supportMail';
 
 export interface SuspendedScreenProps {
   /** In the reviewers' words. */

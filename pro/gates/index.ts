@@ -4,6 +4,6 @@ export { NoDossierScreen } from './NoDossierScreen';
 export { ProGateScreen } from './ProGateScreen';
 export { SessionRefusedScreen } from './SessionRefusedScreen';
 export { SuspendedScreen } from './SuspendedScreen';
-export { usePublicSupportEmail, writeTo } from './supportMail';
+export { usePublicSupportEmail, writeTo } from '@/market/settings/supportMail';
 export { TempPasswordScreen } from './TempPasswordScreen';
 export { useTempPasswordState } from './tempPassword';

@@ -1,6 +1,7 @@
+import { CLOCK_TIME } from '@/core/domain/clockTime';
 import { DAY_MS } from '@/core/domain/instants';
 
-const CLOCK_TIME = /^([01]\d|2[0-3]):[0-5]\d$/;
+export { hoursValid } from '@/core/domain/clockTime';
 
 /** A public reply can be changed for seven days. */
 export function replyLocked(repliedAt: string | null | undefined, now = Date.now()): boolean {
@@ -13,6 +14,3 @@ export const validEarlierTime = (time: string, now: string): boolean =>
 
 /** Names must not carry phone numbers. */
 export const looksLikePhone = (text: string): boolean => /(\d[\s.-]?){6}/.test(text);
-
-export const hoursValid = (windows: readonly { start: string; end: string }[]): boolean =>
-  windows.every(({ start, end }) => CLOCK_TIME.test(start) && CLOCK_TIME.test(end) && start < end);

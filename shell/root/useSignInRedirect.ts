@@ -4,10 +4,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAuth } from '@/account/session';
 import { plainStorage } from '@/platform/plainStorage';
 import { returnHref } from './accountRoutes';
+import { SALON_INVITE_KEY } from './salonInvite';
 import { signInMove } from './signInMove';
-
-/** A salon's invitation, kept by the salon screen until the invited person has an account. */
-const SALON_INVITE_KEY = 'kavo.salon.invite';
 
 /**
  * The only place that leads to sign-in and back. The sign-in screens do not navigate when they

@@ -3,6 +3,7 @@ import { uuid } from '@/core/domain/ids';
 import { toMs } from '@/core/domain/instants';
 import type { DemoFrame } from '../frame';
 import { changeMember, memberSpokenFor, salonMembers } from '../rules/members';
+import { compareInstants } from '../store/compareInstants';
 import { fail } from '../store/fail';
 import { clone, iso } from '../store/rows';
 
@@ -58,7 +59,7 @@ export function demoSalonWorkspace({ store, user }: DemoFrame): WorkspaceApi {
               member_id: row.team_member_id ?? null,
               status: 'appointment',
             })),
-        ],
+        ].sort((a, b) => compareInstants(a.start, b.start)),
       };
     },
 

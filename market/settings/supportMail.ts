@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 
-import { useSettings } from '@/market/settings/useSettings';
+import { useSettings } from './useSettings';
 
 /** The address that the platform's settings give; null while there is none. */
 export function usePublicSupportEmail(): string | null {

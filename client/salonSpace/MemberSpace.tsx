@@ -1,0 +1,85 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { accountQueries } from '@/account';
+import type { SalonMembership } from '@/core/api/records';
+import { useI18n } from '@/core/i18n/I18nProvider';
+import { Button, Card, Gap, Notice, Query, T } from '@/shell/ui';
+
+import { JoinSalon } from './JoinSalon';
+import { MemberDay } from './MemberDay';
+import { REFRESH_MS } from './salonSpaceQueries';
+import { salonSpaceText } from './salonSpaceText';
+import type { Invitation } from './useInvitation';
+
+export interface MemberSpaceProps {
+  profileId: string;
+  invitation: Invitation;
+  /** The one whose schedule is open, as it was when it was opened. */
+  salon: SalonMembership | null;
+  onChoose: (salon: SalonMembership | null) => void;
+}
+
+/** The salons of a signed-in person, and the day in one of them. */
+export function MemberSpace({ profileId, invitation, salon, onChoose }: MemberSpaceProps) {
+  const { locale } = useI18n();
+  const text = salonSpaceText(locale);
+  const memberships = useQuery({
+    ...accountQueries.salonMemberships(profileId),
+    refetchInterval: REFRESH_MS,
+  });
+  const isMember = memberships.data?.some(
+    ({ member_id, status }) => status === 'active' && member_id === salon?.member_id,
+  );
+  return (
+    <>
+      <Query query={memberships}>
+        {(joined) =>
+          joined.map((membership) => (
+            <MembershipCard
+              key={`${membership.salon_id} ${membership.member_id}`}
+              membership={membership}
+              onOpen={() => onChoose(membership)}
+            />
+          ))
+        }
+      </Query>
+      <JoinSalon invitation={invitation} />
+      {salon?.member_id &&
+        (isMember ? (
+          <MemberDay
+            key={salon.member_id}
+            profileId={profileId}
+            salonId={salon.salon_id}
+            memberId={salon.member_id}
+            onLeft={() => onChoose(null)}
+          />
+        ) : (
+          <Notice tone="warning" announce text={text.left} />
+        ))}
+    </>
+  );
+}
+
+interface MembershipCardProps {
+  membership: SalonMembership;
+  onOpen: () => void;
+}
+
+function MembershipCard({ membership, onOpen }: MembershipCardProps) {
+  const { locale } = useI18n();
+  const text = salonSpaceText(locale);
+  return (
+    <>
+      <Card>
+        <T variant="heading" role="heading">
+          {membership.salon_name}
+        </T>
+        <T color="textMuted">{membership.status === 'pending' ? text.pending : membership.name}</T>
+        {membership.status === 'active' && (
+          <Button variant="secondary" icon="calendar-outline" title={text.open} onPress={onOpen} />
+        )}
+      </Card>
+      <Gap />
+    </>
+  );
+}

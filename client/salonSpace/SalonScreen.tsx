@@ -1,0 +1,58 @@
+import { Stack } from 'expo-router';
+import { useState } from 'react';
+
+import { useAuth } from '@/account/session';
+import type { SalonMembership } from '@/core/api/records';
+import { settings } from '@/core/domain/settings';
+import { useI18n } from '@/core/i18n/I18nProvider';
+import { usePublicSupportEmail, writeTo } from '@/market/settings/supportMail';
+import { Button, Gap, Hero, Screen } from '@/shell/ui';
+
+import { GuestInvitation } from './GuestInvitation';
+import { MemberSpace } from './MemberSpace';
+import { salonSpaceText } from './salonSpaceText';
+import { useInvitation } from './useInvitation';
+
+export interface SalonScreenProps {
+  /** Of an invitation. */
+  code?: string;
+}
+
+/** Where somebody joins a salon's team, and works in it. */
+export function SalonScreen({ code }: SalonScreenProps) {
+  const { locale } = useI18n();
+  const { profile } = useAuth();
+  const text = salonSpaceText(locale);
+  const supportEmail = usePublicSupportEmail() ?? settings.supportEmail;
+  const invitation = useInvitation(code);
+  const [salon, choose] = useState<SalonMembership | null>(null);
+
+  return (
+    <Screen>
+      <Stack.Screen options={{ title: text.title }} />
+      <Hero
+        eyebrow={text.eyebrow}
+        title={(profile && salon?.salon_name) || text.title}
+        body={text.body}
+      />
+      {profile ? (
+        <MemberSpace
+          key={profile.id}
+          profileId={profile.id}
+          invitation={invitation}
+          salon={salon}
+          onChoose={choose}
+        />
+      ) : (
+        <GuestInvitation code={invitation.code} />
+      )}
+      <Gap size="lg" />
+      <Button
+        variant="ghost"
+        icon="mail-outline"
+        title={text.help}
+        onPress={() => writeTo(supportEmail)}
+      />
+    </Screen>
+  );
+}
