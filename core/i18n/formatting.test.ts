@@ -25,6 +25,7 @@ it.each<[number, Locale, string]>([
   [123456, 'es', `1234,56${NB}DH`],
   [150, 'fr', `1,50${NB}DH`],
   [-2500, 'fr', `-25${NB}DH`],
+  [-2500, 'ar', `\u200F\u200E-25${NB}درهم`],
   [-0, 'fr', `0${NB}DH`], // A discount worth nothing.
 ])('%d centimes in %s', (cents, locale, expected) => {
   expect(formatMoney(cents, locale)).toBe(expected);

@@ -7,6 +7,7 @@ import { arDateTime, arDuration } from './arabic';
 import { languageTag } from './locales';
 
 const NO_BREAK_SPACE = '\u00A0';
+const RTL_MARK = '\u200F';
 
 function formatNumber(value: number, locale: Locale, minDecimals: number, maxDecimals: number) {
   return numberFormatter(languageTag(locale), {
@@ -19,7 +20,9 @@ export function formatMoney(cents: number, locale: Locale = brand.defaultLocale)
   const decimals = cents % 100 === 0 ? 0 : 2;
   // Adding 0 turns the -0 of a discount that is worth nothing into 0.
   const amount = formatNumber(cents / 100 + 0, locale, decimals, decimals);
-  return amount + NO_BREAK_SPACE + (locale === 'ar' ? 'درهم' : brand.currencyLabel);
+  if (locale !== 'ar') return amount + NO_BREAK_SPACE + brand.currencyLabel;
+  // Arabic marks a minus sign as left to right, which would turn round the whole line that it begins.
+  return `${cents < 0 ? RTL_MARK : ''}${amount}${NO_BREAK_SPACE}درهم`;
 }
 
 /** Basis points, always in the French manner: 1250 is "12,5 %". */

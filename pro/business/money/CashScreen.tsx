@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useQuery } from '@tanstack/react-query';
 
 import { zonedDay } from '@/core/domain/brandTime';
-import { spacing } from '@/core/domain/theme';
 import {
+  FlashScreen,
   loyaltyLive,
   PageHeader,
   proQueries,
@@ -13,7 +12,7 @@ import {
   useProBookings,
   type ProScreenProps,
 } from '@/pro/kit';
-import { Query, Screen } from '@/shell/ui';
+import { Query } from '@/shell/ui';
 import { useClock } from '@/shell/ui/useClock';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
@@ -43,9 +42,8 @@ export function CashScreen({ go }: Pick<ProScreenProps, 'go'>) {
   const pull = usePullToRefresh(useMoneyChanged());
 
   return (
-    <Screen {...pull}>
+    <FlashScreen {...pull} flash={flash}>
       <PageHeader title={tx.cash.title} subtitle={tx.cash.sub} />
-      {flash.view && <View style={styles.flash}>{flash.view}</View>}
       <DayChoice
         day={day}
         today={today}
@@ -61,8 +59,6 @@ export function CashScreen({ go }: Pick<ProScreenProps, 'go'>) {
           </>
         )}
       </Query>
-    </Screen>
+    </FlashScreen>
   );
 }
-
-const styles = StyleSheet.create({ flash: { marginBottom: spacing.lg } });

@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import { useAuth } from '@/account/session';
 import type { ProBookingView } from '@/core/api/records';
 import { useI18n } from '@/core/i18n/I18nProvider';
@@ -52,7 +54,7 @@ export function ReceiptSheet({ booking, name, onClose }: ReceiptSheetProps) {
         </>
       }
     >
-      <WordmarkText />
+      <WordmarkText style={styles.wordmark} />
       <Gap />
       <Panel>
         {[...receipt.facts, ...receipt.amounts].map(([label, value]) => (
@@ -69,3 +71,6 @@ export function ReceiptSheet({ booking, name, onClose }: ReceiptSheetProps) {
     </Sheet>
   );
 }
+
+// Latin letters, at the start of an Arabic page too.
+const styles = StyleSheet.create({ wordmark: { alignSelf: 'flex-start' } });
