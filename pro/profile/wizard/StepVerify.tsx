@@ -10,6 +10,7 @@ import { displayEmail } from '@/core/domain/phoneLogin';
 import { hasAlertChannel } from '@/core/domain/phoneVerification';
 import { minTouchTarget, spacing } from '@/core/domain/theme';
 import { fieldErrors, professionalPrivateSchema } from '@/core/domain/validation';
+import { useI18n } from '@/core/i18n/I18nProvider';
 import { Panel } from '@/pro/kit';
 import { makeStyles } from '@/shell/theme';
 import { Button, Input, Notice, Press, T } from '@/shell/ui';
@@ -33,10 +34,11 @@ export interface StepVerifyProps extends Omit<StepProps, 'onDone'> {
 /** Who the candidate really is, how to reach them, and the sending of it all. */
 export function StepVerify({ done, onStep, ...step }: StepVerifyProps) {
   const { profile, t, m, flash } = step;
+  const { t: i18n } = useI18n();
   const [isAsked, setIsAsked] = useState(false);
   const [isConfirmed, setIsConfirmed] = useState(false);
   const needsCode = !isConfirmed && (isAsked || emailCodeNeeded(profile));
-  const { channels, activate } = useAlertChannels();
+  const { channels, activate, isUnavailable } = useAlertChannels();
   const [isAboutDone, isWhereDone, isIdDone] = done;
   const allDone = isAboutDone && isWhereDone && isIdDone;
   const variants = verificationVariants({ emailCodeShown: needsCode, idDone: isIdDone, allDone });
@@ -62,6 +64,7 @@ export function StepVerify({ done, onStep, ...step }: StepVerifyProps) {
           variant={variants.activate}
         />
       )}
+      {isUnavailable && <Notice announce tone="neutral" text={i18n('settings.unavailable')} />}
       {allDone && (
         <SendApplication
           {...step}

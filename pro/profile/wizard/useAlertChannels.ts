@@ -28,8 +28,9 @@ export function useAlertChannels() {
       const answer = await registerForPush();
       queryClient.setQueryData(pushQuery().queryKey, answer);
       if (answer === 'denied') await openSettingsPage();
+      return answer;
     },
     onSettled: () => queryClient.invalidateQueries(proQueries.alertChannels()),
   });
-  return { channels, activate };
+  return { channels, activate, isUnavailable: activate.data === 'unavailable' };
 }
