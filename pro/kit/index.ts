@@ -41,6 +41,7 @@ export * from './useSave';
 export * from './useScrollOnce';
 export * from './useServiceLabel';
 export * from './useTeam';
+export * from './walletNote';
 export * from './walletQrApi';
 export * from './openBooking';
 export * from './requestReads';

@@ -2,9 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
-import type { SalonRetention } from '@/core/api/records';
 import { radius, spacing } from '@/core/domain/theme';
-import { usePro, salonQrQueries, walletQrApi, type WalletLink } from '@/pro/kit';
+import { salonQrQueries, usePro, walletNote, walletQrApi } from '@/pro/kit';
 import { myQrText } from '@/pro/texts';
 import { Card, Glyph, QrCode, T, type IconName } from '@/shell/ui';
 
@@ -59,17 +58,6 @@ export function MyQrBlock({ salon = true }: { salon?: boolean }) {
       )}
     </View>
   );
-}
-
-/** Why clients can't have the wallet card yet; what could not be read gives no reason. */
-export function walletNote(
-  hasWallet: boolean,
-  wallet: Pick<WalletLink, 'reason'> | undefined,
-  retention: Pick<SalonRetention, 'loyalty'> | undefined,
-): 'walletClosed' | 'loyaltyOff' | null {
-  if (!hasWallet || wallet?.reason === 'wallet_closed') return 'walletClosed';
-  const isOff = retention !== undefined && !retention.loyalty?.enabled;
-  return wallet?.reason === 'loyalty_off' || isOff ? 'loyaltyOff' : null;
 }
 
 interface ThumbProps {

@@ -5,9 +5,9 @@ import { api, rawApi, setDemoUser } from '@/core/api/backend';
 import type { ProDossier } from '@/core/api/records';
 import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
 import { ApiError } from '@/core/domain/errors';
+import { walletNote } from '@/pro/kit';
 import { renderInApp } from '@/tests/support/renderInApp';
 
-import { walletNote } from './MyQrBlock';
 import { SettingsScreen } from './SettingsScreen';
 
 const mockReplace = jest.fn();

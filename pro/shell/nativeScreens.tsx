@@ -23,10 +23,16 @@ import {
 import type { ProScreenProps } from '@/pro/kit';
 import { ApplicationHomeScreen, SettingsScreen } from '@/pro/menu';
 import { CandidateWizard, PracticePlace, ReviewsScreen, TravelZones } from '@/pro/profile';
-import { ClientsScreen, TeamScreen } from '@/pro/salon';
+import {
+  ClientsScreen,
+  JournalScreen,
+  LoyaltyScreen,
+  TeamScreen,
+  WalletDesignScreen,
+} from '@/pro/salon';
 import { ServicesScreen } from '@/pro/services';
 
-import { plainMenuPage, plainPage } from './plainPage';
+import { plainMenuPage } from './plainPage';
 
 type ProScreens = Readonly<Record<string, ComponentType<ProScreenProps>>>;
 
@@ -53,9 +59,9 @@ export const PRO_NATIVE_SCREENS: ProScreens = {
   '/pro/equipe': ({ go }) => <TeamScreen go={go} />,
   '/pro/disponibilites': AvailabilityScreen,
   '/pro/clientes': ClientsScreen,
-  '/pro/fidelisation': plainMenuPage('loyalty'),
-  '/pro/design-carte': plainMenuPage('loyalty'),
-  '/pro/journal': plainPage('space.proTitle'),
+  '/pro/fidelisation': LoyaltyScreen,
+  '/pro/design-carte': WalletDesignScreen,
+  '/pro/journal': JournalScreen,
   '/pro/avis': ReviewsScreen,
   '/pro/statistiques': StatsScreen,
   '/pro/assistant': AssistantScreen,

@@ -15,8 +15,8 @@ export interface ListScreenProps<Row> {
   /** What stands above the rows, or in their place. */
   children: ReactNode;
   footer?: ReactElement | null;
-  /** What parts two rows: a gap unless told otherwise. */
-  separator?: () => ReactElement;
+  /** Rows that touch each other bring their own lines. */
+  gap?: boolean;
   refetch: () => Promise<unknown>;
 }
 
@@ -27,7 +27,7 @@ export function ListScreen<Row>({
   renderRow,
   children,
   footer,
-  separator = RowGap,
+  gap = true,
   refetch,
 }: ListScreenProps<Row>) {
   const { colors } = useTheme();
@@ -38,7 +38,7 @@ export function ListScreen<Row>({
         data={rows}
         keyExtractor={keyOf}
         renderItem={({ item, index }) => renderRow(item, index)}
-        ItemSeparatorComponent={separator}
+        ItemSeparatorComponent={gap ? RowGap : null}
         ListHeaderComponent={<>{children}</>}
         ListFooterComponent={footer}
         refreshControl={

@@ -124,7 +124,7 @@ export interface SalonCardsApi {
   walletLink: () => Promise<SalonWalletLink>;
   renewWalletLink: () => Promise<SalonWalletLink>;
   walletThemes: () => Promise<WalletThemeState>;
-  setWalletTheme: (themeId: string) => Promise<WalletThemeState>;
+  setWalletTheme: (themeId: number) => Promise<WalletThemeState>;
 }
 
 export interface SalonApi

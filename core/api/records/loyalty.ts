@@ -64,8 +64,9 @@ export interface SalonWalletLink {
   reason?: string | null;
 }
 
+/** Designs by the id of their `WalletTheme`. */
 export interface WalletThemeState {
-  themes: { id: string; available: boolean }[];
-  selected: string;
+  themes: { id: number; available: boolean }[];
+  selected: number;
   founder_number: number | null;
 }

@@ -84,8 +84,14 @@ export function demoSalonLoyalty({ store, user }: DemoFrame): SalonLoyaltyApi {
       absence_sent_month: 0,
       offers_sent_month: 0,
     }),
-    absenceGet: async () => ({ days: 30, enabled: false, sent_total: 0, sent_month: 0 }),
-    absenceSet: async () => {},
+    absenceGet: async () => ({
+      days: 30,
+      enabled: false,
+      ...salon.absences.get(user().id),
+      sent_total: 0,
+      sent_month: 0,
+    }),
+    absenceSet: async (days, enabled) => void salon.absences.set(user().id, { days, enabled }),
     offerAll: async () => ({ sent: 0, skipped: 0 }),
     offerStatus: async () => ({ recipients: 0, last_sent_at: null, next_allowed_at: null }),
   };

@@ -1,5 +1,6 @@
 import type {
   ArrivalLink,
+  AbsenceReminder,
   ClientCard,
   JoinRequest,
   LoyaltyProgram,
@@ -30,6 +31,8 @@ interface SalonState {
   consents: Set<string>;
   /** By salon. */
   rewards: Map<string, LoyaltyProgram>;
+  /** By salon: when absent clients would be written to. */
+  absences: Map<string, Pick<AbsenceReminder, 'days' | 'enabled'>>;
   /** By client row: visits already spent on rewards. */
   redeemed: Map<string, number>;
   /** By salon: its arrival link, once renewed. */
@@ -46,6 +49,7 @@ export const createSalonState = (): SalonState => ({
   favorites: new Map(),
   consents: new Set(),
   rewards: new Map(),
+  absences: new Map(),
   redeemed: new Map(),
   arrivalLinks: new Map(),
 });

@@ -1,0 +1,9 @@
+import { Screen } from '@/shell/ui';
+
+import { WalletThemePicker } from './WalletThemePicker';
+
+export const WalletDesignScreen = () => (
+  <Screen>
+    <WalletThemePicker />
+  </Screen>
+);
