@@ -75,8 +75,10 @@ export function standInBackend() {
       state.password = changes?.password ?? state.password;
       return { body: userOf(personOf(request)) };
     }
-    if (operation !== 'token' && operation !== 'verify') return {};
+    if (!['token', 'verify', 'signup'].includes(operation)) return {};
     const given = request.postDataJSON() as Record<string, string | undefined>;
+    // A journey has added whoever signs up.
+    if (operation === 'signup') return { body: session(accountOf(given.email)) };
     if (operation === 'verify') {
       return given.token === EMAIL_CODE
         ? { body: session(accountOf(given.email)) }
