@@ -19,8 +19,9 @@ export function JoinSalon({ invitation }: { invitation: Invitation }) {
   const join = useMutation({
     mutationFn: (code: string) => api.salon.join(code),
     onSuccess: ({ status, error }) => {
-      // An invalid code would lead here from every sign-in; one tried too often may still be good.
-      if (status || error !== 'RATE_LIMITED') invitation.forget();
+      if (status) invitation.type('');
+      // It would lead here from every sign-in; one tried too often may still be good.
+      else if (error !== 'RATE_LIMITED') invitation.forget();
       return status && queryClient.invalidateQueries({ queryKey: SALON_MEMBERSHIPS_KEY });
     },
   });

@@ -93,6 +93,7 @@ function ClientPage({ client, onLeave }: ClientPageProps) {
       {client.from_kavo && <BlockNotice status={block.status} />}
       <Gap />
       <Button icon="calendar-outline" title={tx.rebook} onPress={rebook} />
+      <Gap size="sm" />
       <T variant="small" color="textMuted" center>
         {tx.rebookHelp}
       </T>

@@ -1,7 +1,7 @@
 import { api } from '@/core/api/backend';
 import type { ProClientDetail } from '@/core/api/records';
 import { useLang, type SaveRunner } from '@/pro/kit';
-import { Button, confirm, T } from '@/shell/ui';
+import { Button, confirm, Gap, T } from '@/shell/ui';
 
 import { clientsText } from '../clients/clientsText';
 import type { ClientWrite } from './ClientWrite';
@@ -40,6 +40,7 @@ export function RemoveClient({ client, save, onRemoved }: RemoveClientProps) {
         loading={save.busy === 'delete'}
         onPress={() => void remove()}
       />
+      <Gap size="sm" />
       <T variant="small" color="textMuted" center>
         {help}
       </T>

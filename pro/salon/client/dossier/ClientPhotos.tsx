@@ -5,11 +5,12 @@ import { View } from 'react-native';
 import { api } from '@/core/api/backend';
 import type { SalonClientRecord, SalonMediaKind } from '@/core/api/records';
 import { radius, spacing } from '@/core/domain/theme';
-import { Choices, Panel, useLang, useSave } from '@/pro/kit';
+import { Panel, useLang, useSave } from '@/pro/kit';
 import { makeStyles } from '@/shell/theme';
 import { Button, T } from '@/shell/ui';
 
 import { clientsText } from '../../clients/clientsText';
+import { ChoiceField } from '../ChoiceField';
 import { SavedNotice } from '../SavedNotice';
 import { clientPhoto } from './clientPhoto';
 
@@ -43,8 +44,7 @@ export function ClientPhotos({ client, salon, mediaUrls }: ClientPhotosProps) {
   return (
     <Panel title={tx.photo} hint={tx.consentHelp}>
       <Thumbnails client={client} mediaUrls={mediaUrls} names={names} />
-      <T variant="caption">{tx.photoKind}</T>
-      <Choices
+      <ChoiceField
         label={tx.photoKind}
         chosen={kind}
         onChange={setKind}
@@ -54,21 +54,18 @@ export function ClientPhotos({ client, salon, mediaUrls }: ClientPhotosProps) {
         }))}
       />
       {client.visits.length > 0 && (
-        <>
-          <T variant="caption">{tx.photoVisit}</T>
-          <Choices
-            label={tx.photoVisit}
-            chosen={visitId}
-            onChange={setVisitId}
-            choices={[
-              { value: null, label: tx.optional },
-              ...client.visits.map((visit) => ({
-                value: visit.id,
-                label: `${visit.visited_at} · ${visit.prestation}`,
-              })),
-            ]}
-          />
-        </>
+        <ChoiceField
+          label={tx.photoVisit}
+          chosen={visitId}
+          onChange={setVisitId}
+          choices={[
+            { value: null, label: tx.optional },
+            ...client.visits.map((visit) => ({
+              value: visit.id,
+              label: `${visit.visited_at} · ${visit.prestation}`,
+            })),
+          ]}
+        />
       )}
       <Button
         variant="secondary"

@@ -3,10 +3,11 @@ import { useState, type ReactNode } from 'react';
 import { api } from '@/core/api/backend';
 import type { SalonClientRecord, SalonMember, SalonVisit } from '@/core/api/records';
 import { addDays } from '@/core/domain/zonedTime';
-import { Choices, Panel, todayLocal, useLang, useSave } from '@/pro/kit';
-import { Button, Input, T } from '@/shell/ui';
+import { Panel, todayLocal, useLang, useSave } from '@/pro/kit';
+import { Button, Input } from '@/shell/ui';
 
 import { clientsText } from '../../clients/clientsText';
+import { ChoiceField } from '../ChoiceField';
 import { draftOf, isReturnDay, isVisitDay, visitInput, type VisitDraft } from './visitDraft';
 import { visitFormText } from './visitFormText';
 
@@ -68,7 +69,8 @@ export function VisitForm({ client, members, visit, onDone }: VisitFormProps) {
         error={draft.date && !isDateValid ? tx.dateHelp : undefined}
       />
       {isNew && (
-        <Choices
+        <ChoiceField
+          isShortcut
           label={tx.date}
           chosen={draft.date}
           onChange={(date) => change({ date })}
@@ -79,18 +81,15 @@ export function VisitForm({ client, members, visit, onDone }: VisitFormProps) {
         />
       )}
       {isNew && members.length > 0 && (
-        <>
-          <T variant="caption">{tx.member}</T>
-          <Choices
-            label={tx.member}
-            chosen={draft.member}
-            onChange={(member) => change({ member })}
-            choices={[
-              { value: null, label: tx.optional },
-              ...members.map(({ id, name }) => ({ value: id, label: name })),
-            ]}
-          />
-        </>
+        <ChoiceField
+          label={tx.member}
+          chosen={draft.member}
+          onChange={(member) => change({ member })}
+          choices={[
+            { value: null, label: tx.optional },
+            ...members.map(({ id, name }) => ({ value: id, label: name })),
+          ]}
+        />
       )}
       <Input {...field('service')} label={tx.service} placeholder={tx.servicePh} maxLength={160} />
       <Input
@@ -109,7 +108,8 @@ export function VisitForm({ client, members, visit, onDone }: VisitFormProps) {
         error={isReturnValid ? undefined : tx.dateHelp}
       />
       {isNew && (
-        <Choices
+        <ChoiceField
+          isShortcut
           label={tx.returnOn}
           chosen={draft.returnOn}
           onChange={(returnOn) => change({ returnOn })}
