@@ -6,10 +6,18 @@ export interface RowsOnScroll {
   onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 }
 
-/** How many rows of a long list to draw: `step` more each time its end comes near. */
-export function useRowsOnScroll(step: number): RowsOnScroll {
+/**
+ * How many rows of a long list to draw: `step` more each time its end comes near. Another `list`
+ * begins with its first rows again.
+ */
+export function useRowsOnScroll(step: number, list = ''): RowsOnScroll {
   const [count, setCount] = useState(step);
   const grownAt = useRef(0);
+  const [drawn, setDrawn] = useState(list);
+  if (drawn !== list) {
+    setDrawn(list);
+    setCount(step);
+  }
   return {
     count,
     onScroll: ({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {

@@ -11,9 +11,13 @@ export interface GridProps {
   gap?: number;
 }
 
-export function Grid({ children, columns, wide = false, gap = spacing.md }: GridProps) {
+export function useGridColumns({ columns, wide = false, gap = spacing.md }: GridProps) {
   const { cardColumns } = useLayout();
-  const count = columns ?? (wide ? cardColumns : Math.min(cardColumns, 2));
+  return { columns: columns ?? (wide ? cardColumns : Math.min(cardColumns, 2)), gap };
+}
+
+export function Grid({ children, ...props }: GridProps) {
+  const { columns: count, gap } = useGridColumns(props);
   if (count <= 1) return <View style={{ gap }}>{children}</View>;
   return (
     <View style={[styles.row, { marginHorizontal: -gap / 2 }]}>

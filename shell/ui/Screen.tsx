@@ -13,6 +13,7 @@ import { spacing } from '@/core/domain/theme';
 import { makeStyles, useLayout, useTheme } from '@/shell/theme';
 
 import { PageHold } from './PageHold';
+import { PageScroll } from './PageScroll';
 import { showTypedField } from './showTypedField';
 import { useKeyboardOpen } from './useKeyboardOpen';
 import { useKeyboardOverlap } from './useKeyboardOverlap';
@@ -70,6 +71,14 @@ export function Screen({
   const list = scrollRef ?? ownScroll;
   const hasScrolled = useRef(false);
   const [isHeld, hold] = useState(false);
+  const [listeners] = useState(() => new Set<() => void>());
+  const [onPageScroll] = useState(() => {
+    const subscribe: PageScroll = (listener) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    };
+    return subscribe;
+  });
 
   const column = [styles.column, { maxWidth: wide ? layout.wide : layout.reading }];
 
@@ -101,7 +110,10 @@ export function Screen({
               { paddingBottom: stickToEnd ? spacing.sm : spacing.xxxl },
             ]}
             scrollEnabled={!isHeld}
-            onScroll={onScroll}
+            onScroll={(event) => {
+              listeners.forEach((listener) => listener());
+              onScroll?.(event);
+            }}
             scrollEventThrottle={100}
             keyboardShouldPersistTaps="handled"
             keyboardDismissMode={dismissKeyboardMode}
@@ -120,7 +132,9 @@ export function Screen({
             onLayout={followLayout}
           >
             <View ref={content} style={column}>
-              <PageHold value={hold}>{children}</PageHold>
+              <PageScroll value={onPageScroll}>
+                <PageHold value={hold}>{children}</PageHold>
+              </PageScroll>
             </View>
           </ScrollView>
         ) : (

@@ -2,9 +2,8 @@ import { memo } from 'react';
 
 import type { ProListingRow } from './proListingRows';
 import { ProCard } from './ProCard';
-import { useGradually } from './useGradually';
 import type { Category } from '@/core/domain/types';
-import { Grid, type GridProps } from '@/shell/ui';
+import { SeenGrid, type GridProps } from '@/shell/ui';
 
 export interface ProCardsProps extends Pick<GridProps, 'columns' | 'wide'> {
   rows: readonly ProListingRow[];
@@ -13,10 +12,11 @@ export interface ProCardsProps extends Pick<GridProps, 'columns' | 'wide'> {
 
 /** Professionals who come to the client. A list that has not changed is left alone during typing. */
 export const ProCards = memo(function ProCards({ rows, categoryById, ...grid }: ProCardsProps) {
-  const drawn = useGradually(rows);
   return (
-    <Grid {...grid}>
-      {drawn.map((pro) => {
+    <SeenGrid
+      {...grid}
+      rows={rows}
+      renderRow={(pro) => {
         const category = categoryById.get(pro.category_id);
         return (
           <ProCard
@@ -27,7 +27,7 @@ export const ProCards = memo(function ProCards({ rows, categoryById, ...grid }: 
             mode="home"
           />
         );
-      })}
-    </Grid>
+      }}
+    />
   );
 });

@@ -1,9 +1,8 @@
 import { memo } from 'react';
 
-import { useGradually } from './useGradually';
 import { SalonCard, type SalonCardProps } from './SalonCard';
 import type { SalonPlaceRow } from './useSalonPlaces';
-import { Grid, type GridProps } from '@/shell/ui';
+import { SeenGrid, type GridProps } from '@/shell/ui';
 
 export interface SalonCardsProps
   extends Pick<GridProps, 'columns' | 'wide'>, Pick<SalonCardProps, 'categories' | 'categoryId'> {
@@ -17,17 +16,18 @@ export const SalonCards = memo(function SalonCards({
   categoryId,
   ...grid
 }: SalonCardsProps) {
-  const drawn = useGradually(rows);
   return (
-    <Grid {...grid}>
-      {drawn.map((item) => (
+    <SeenGrid
+      {...grid}
+      rows={rows}
+      renderRow={(item) => (
         <SalonCard
           key={item.place.professional_id}
           item={item}
           categories={categories}
           categoryId={categoryId}
         />
-      ))}
-    </Grid>
+      )}
+    />
   );
 });

@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 
-import { useGradually } from '@/client/discovery/listings/useGradually';
 import type { OfferListing } from '@/core/api/records';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { useLayout } from '@/shell/theme';
-import { Grid } from '@/shell/ui';
+import { SeenGrid } from '@/shell/ui';
 
 import { OfferRow, type OfferRowProps } from './OfferRow';
 
@@ -16,15 +15,17 @@ export interface OfferRowsProps extends Pick<OfferRowProps, 'service' | 'onSelec
 export function OfferRows({ offers, selectedId, ...row }: OfferRowsProps) {
   const { t } = useI18n();
   const { tablet } = useLayout();
-  const drawn = useGradually(offers);
   return (
     <View role="radiogroup" aria-label={t('v4.professionals')}>
-      <Grid gap={0} columns={tablet ? 2 : 1}>
-        {drawn.map((offer) => {
+      <SeenGrid
+        gap={0}
+        columns={tablet ? 2 : 1}
+        rows={offers}
+        renderRow={(offer) => {
           const id = offer.professional_service_id;
           return <OfferRow key={id} offer={offer} selected={id === selectedId} {...row} />;
-        })}
-      </Grid>
+        }}
+      />
     </View>
   );
 }

@@ -31,7 +31,7 @@ export function RequestsScreen({ initialView, go }: RequestsScreenProps) {
   const now = useNow();
   const scroll = useRef<ScrollView>(null);
   const [view, setView] = useState(() => toView(initialView));
-  const rows = useRowsOnScroll(8);
+  const rows = useRowsOnScroll(8, view);
   const { run, busy, flash, clearFlash } = useProAction();
   const [achieved, setAchieved] = useState<Achieved | null>(null);
 
