@@ -27,13 +27,16 @@ export async function jpegWithin(
   maxSide: number = CHAT_PHOTO_MAX_SIDE,
 ): Promise<Uint8Array | null> {
   let jpeg: Uint8Array | null = null;
-  for (const [share, quality] of TRIES) {
-    const small = await shrinkPhoto(uri, width, height, Math.round(maxSide * share), quality);
-    if (!small) break;
-    jpeg = await readBytes(small.uri).finally(() => forgetPhoto(small.uri));
-    if (jpeg.length <= maxBytes) break;
+  try {
+    for (const [share, quality] of TRIES) {
+      const small = await shrinkPhoto(uri, width, height, Math.round(maxSide * share), quality);
+      if (!small) break;
+      jpeg = await readBytes(small.uri).finally(() => forgetPhoto(small.uri));
+      if (jpeg.length <= maxBytes) break;
+    }
+  } finally {
+    await forgetPhoto(uri);
   }
-  await forgetPhoto(uri);
   return jpeg;
 }
 
