@@ -7,8 +7,8 @@ import { layoutText } from '@/pro/texts';
 import { ErrorState, Gap, ListItem, Loading, T } from '@/shell/ui';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
+import { journalTexts } from '../journal/journalText';
 import { HowTeamsWork } from './HowTeamsWork';
-import { journalTitle } from './journalTitle';
 import { PlainTeam } from './PlainTeam';
 import { ReassignPanel } from './ReassignPanel';
 import { TeamChoice } from './TeamChoice';
@@ -55,7 +55,7 @@ export function TeamScreen({ go, onInvite }: TeamScreenProps) {
       )}
       <TeamChoice flash={flash} />
       <HowTeamsWork />
-      {go && <ListItem title={journalTitle[locale]} onPress={() => go('/pro/journal')} />}
+      {go && <ListItem title={journalTexts[locale].title} onPress={() => go('/pro/journal')} />}
     </FlashScreen>
   );
 }

@@ -1,0 +1,57 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+
+import { api, rawApi, setDemoUser } from '@/core/api/backend';
+import type { SalonClientRecord } from '@/core/api/records';
+import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
+import { ApiError } from '@/core/domain/errors';
+import { renderInApp } from '@/tests/support/renderInApp';
+
+import { AssignedClients } from './AssignedClients';
+
+const record = (id: string, name: string) =>
+  ({
+    id,
+    name,
+    client_number: 1,
+    note: `Note de ${name}`,
+    visits: [],
+  }) as unknown as SalonClientRecord;
+const nora = record('nora', 'Nora');
+const hind = record('hind', 'Hind');
+
+it('writes a note into the record that is open, whatever answers arrive late', async () => {
+  setDemoUser(DEMO_IDS.salon);
+  const answers: Record<string, (client: SalonClientRecord) => void> = {};
+  const client = jest.fn(
+    (id: string) => new Promise<SalonClientRecord>((resolve) => (answers[id] = resolve)),
+  );
+  const saveVisit = jest.fn().mockResolvedValue('');
+  const salon = { ...api.salon, client, saveVisit, clients: async () => [nora, hind] };
+  jest.spyOn(rawApi, 'salon', 'get').mockReturnValue(salon);
+  const open = async (name: string) =>
+    userEvent.press(await screen.findByRole('button', { name: new RegExp(name) }));
+
+  await renderInApp(<AssignedClients salonId="salon" />);
+  await open('Nora');
+  await open('Hind');
+  await act(async () => answers.hind?.(hind));
+  await act(async () => answers.nora?.(nora));
+  expect(screen.getByText('Note de Hind')).toBeOnTheScreen();
+  expect(screen.queryByText('Note de Nora')).toBeNull();
+
+  await userEvent.type(screen.getByLabelText('Prestation'), 'Coupe');
+  await open('Nora');
+  expect(screen.getByLabelText('Prestation')).toHaveDisplayValue('');
+  await userEvent.type(screen.getByLabelText('Prestation'), 'Barbe');
+  await userEvent.press(screen.getByRole('button', { name: 'Enregistrer' }));
+  expect(saveVisit.mock.calls).toEqual([
+    [expect.objectContaining({ client: 'nora', service: 'Barbe' })],
+  ]);
+
+  // The salon takes the right to read it away.
+  client.mockRejectedValue(new ApiError('NOT_FOUND'));
+  await act(async () => answers.nora?.(nora));
+  await open('Hind');
+  await open('Nora');
+  expect(screen.queryByText('Note de Nora')).toBeNull();
+});
