@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useLoginPhoneChange } from '@/account/session';
+import { useLoginPhoneChange } from '@/account/session/useLoginPhoneChange';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { ltr } from '@/shell/theme';
 import { Button, Input, Notice, T, useErrorMessage } from '@/shell/ui';

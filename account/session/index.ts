@@ -7,4 +7,3 @@ export { noDevice, type DeviceRegistration } from './DeviceRegistration';
 export * from './phoneVerification';
 export { whileRegistering } from './registrations';
 export { booksAsClient } from './roles';
-export { useLoginPhoneChange } from './useLoginPhoneChange';

@@ -6,7 +6,10 @@ import { phone as phoneRule } from '@/core/domain/fieldRules';
 import { changeLoginPhone } from './credentials';
 import { PHONE_VERIFY_KEY } from './phoneVerification';
 
-/** The form that changes the number somebody signs in with; `onChanged` is awaited. */
+/**
+ * The form that changes the number somebody signs in with; `onChanged` is awaited. Not in the index:
+ * checking a form takes zod, which the app's start does without.
+ */
 export function useLoginPhoneChange(onChanged: (phone: string) => unknown) {
   const queryClient = useQueryClient();
   const [phone, setPhone] = useState('');

@@ -1,4 +1,5 @@
-import { useAuth, useLoginPhoneChange } from '@/account/session';
+import { useAuth } from '@/account/session';
+import { useLoginPhoneChange } from '@/account/session/useLoginPhoneChange';
 import { Disclosure, type Flash, Panel, PanelError, useDossier, usePro } from '@/pro/kit';
 import { ltr } from '@/shell/theme';
 import { Button, Input, T, useErrorMessage } from '@/shell/ui';
