@@ -3,7 +3,7 @@ import { queryOptions, useQuery } from '@tanstack/react-query';
 import { api } from '@/core/api/backend';
 import { toApiError } from '@/core/domain/errors';
 
-import { writeArrival, type CurrentArrival } from './arrivalQueries';
+import { INFO_KEY, writeArrival, type CurrentArrival } from './arrivalQueries';
 import { arrivalIsActive, arrivalIsShown, arrivalPollMs } from './arrivalStatus';
 
 const isGone = (error: unknown) => toApiError(error).code === 'NOT_FOUND';
@@ -18,7 +18,11 @@ const arrivalStatus = (id: string | null, guestKey: string | null) =>
         await writeArrival(client, id, arrivalIsShown(answer.status) ? answer : null);
         return answer;
       } catch (error) {
-        if (isGone(error)) await writeArrival(client, id, null);
+        if (isGone(error)) {
+          await writeArrival(client, id, null);
+          // A guest's arrival may have become that of the account.
+          void client.invalidateQueries({ queryKey: INFO_KEY });
+        }
         throw error;
       }
     },

@@ -1,0 +1,43 @@
+import { screen, userEvent } from '@testing-library/react-native';
+
+import { api, setDemoUser } from '@/core/api/backend';
+import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
+import { renderInApp } from '@/tests/support/renderInApp';
+
+import { ClientCardsScreen } from './ClientCardsScreen';
+
+jest.mock('expo-router', () => ({ Stack: { Screen: () => null } }));
+
+beforeEach(() => setDemoUser(DEMO_IDS.customer));
+
+const OFFERS = 'Recevoir les offres de \u2068Salon Fleur du Sud\u2069';
+const card = async () =>
+  (await api.salon.myCards()).find(({ salon_name }) => salon_name === 'Salon Fleur du Sud');
+
+it('keeps the salon’s choices, and sends no birthday that is none', async () => {
+  // Of all the client's cards, one is enough here.
+  const own = await card();
+  const all = api.salon.myCards;
+  jest.spyOn(Object.getPrototypeOf(api), 'salon', 'get').mockReturnValue({
+    ...api.salon,
+    myCards: async () => (await all()).filter(({ id }) => id === own?.id),
+  });
+  await renderInApp(<ClientCardsScreen />);
+
+  const birthday = await screen.findByLabelText('Mois-jour (MM-JJ), facultatif');
+  await userEvent.type(birthday, '13-40');
+  await userEvent.press(screen.getByRole('checkbox', { name: OFFERS }));
+  await screen.findByRole('checkbox', { name: OFFERS, checked: true });
+  expect(screen.getByText('Format attendu : 11-10')).toBeOnTheScreen();
+  expect(await card()).toMatchObject({ marketing: true, birthday_month: null });
+
+  await userEvent.clear(birthday);
+  await userEvent.type(birthday, '02-14');
+  await userEvent.press(screen.getByRole('button', { name: 'Mettre à jour ma date' }));
+  expect(await card()).toMatchObject({ marketing: true, birthday_month: 2, birthday_day: 14 });
+  expect(screen.queryByText('Format attendu : 11-10')).toBeNull();
+
+  await userEvent.press(screen.getByRole('button', { name: 'Autoriser les photos dans ma fiche' }));
+  await screen.findByRole('button', { name: 'Retirer mon accord pour les photos' });
+  expect(await card()).toMatchObject({ consent: true });
+});
