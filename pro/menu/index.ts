@@ -1,5 +1,6 @@
 /** What other subjects use of this one. */
 export { ApplicationHomeScreen } from './ApplicationHomeScreen';
+export { applicationParts, type ApplicationPart } from './applicationParts';
 export { DeleteAccount } from './DeleteAccount';
 export { LoginPhoneChange } from './LoginPhoneChange';
 export { PasswordChange } from './PasswordChange';

@@ -1,7 +1,7 @@
 /**
  * Every screen of the professionals' space enters it here, on one line: its path, and the screen,
- * which is given `ProScreenProps`. One that takes something else says what. A path without a screen
- * shows a plain page.
+ * which is given `ProScreenProps`. One that takes something else says what. Other paths show a page of
+ * the web site.
  *
  *   '/pro/caisse': CashScreen,
  *   '/pro/prestations': ({ query }) => <ServicesScreen toPlace={query.lieu === '1'} />,
@@ -22,7 +22,7 @@ import {
 } from '@/pro/business';
 import type { ProScreenProps } from '@/pro/kit';
 import { ApplicationHomeScreen, SettingsScreen } from '@/pro/menu';
-import { CandidateWizard, PracticePlace, ReviewsScreen, TravelZones } from '@/pro/profile';
+import { PracticePlace, ProfileScreen, ReviewsScreen, TravelZones } from '@/pro/profile';
 import {
   ClientsScreen,
   JournalScreen,
@@ -31,8 +31,6 @@ import {
   WalletDesignScreen,
 } from '@/pro/salon';
 import { ServicesScreen } from '@/pro/services';
-
-import { plainMenuPage } from './plainPage';
 
 type ProScreens = Readonly<Record<string, ComponentType<ProScreenProps>>>;
 
@@ -55,7 +53,7 @@ export const PRO_NATIVE_SCREENS: ProScreens = {
       PracticePlace={PracticePlace}
     />
   ),
-  '/pro/profil': plainMenuPage('profile'),
+  '/pro/profil': ProfileScreen,
   '/pro/equipe': ({ go }) => <TeamScreen go={go} />,
   '/pro/disponibilites': AvailabilityScreen,
   '/pro/clientes': ClientsScreen,
@@ -80,7 +78,7 @@ export const PRO_CANDIDATE_SCREENS: ProScreens = {
   '/pro/inscription': Application,
   '/pro/nouveau-mot-de-passe': Application,
   '/pro/disponibilites': AvailabilityScreen,
-  '/pro/profil': CandidateWizard,
+  '/pro/profil': ProfileScreen,
 };
 
 /** The path as it is: without a query, a capital letter or a slash at the end. */

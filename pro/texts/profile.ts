@@ -161,6 +161,18 @@ export const profile = {
     en: 'Write in Arabic or French: clients will see exactly this text.',
     es: 'Escriba en árabe o en francés: los clientes verán exactamente este texto.',
   },
+  clientsSee: {
+    fr: (text: string) => `Les clients verront : « ${text} »`,
+    ar: (text: string) => `سيرى الزبناء: « ${text} »`,
+    en: (text: string) => `Clients will see: “${text}”`,
+    es: (text: string) => `Los clientes verán: «${text}»`,
+  },
+  missing: {
+    fr: (part: string) => `À compléter : ${part}`,
+    ar: (part: string) => `يجب إكمال: ${part}`,
+    en: (part: string) => `To complete: ${part}`,
+    es: (part: string) => `Por completar: ${part}`,
+  },
   privateInfo: {
     fr: 'Informations privées',
     ar: 'معلومات خاصة',

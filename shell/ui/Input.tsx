@@ -17,8 +17,6 @@ import { T } from './T';
 
 export interface InputProps extends TextInputProps {
   label: string;
-  /** Shows the label inside the empty field instead of above it. */
-  labelInside?: boolean;
   error?: string;
   hint?: string;
   ref?: Ref<TextInput>;
@@ -36,16 +34,7 @@ const LTR_KEYBOARD_TYPES: readonly KeyboardTypeOptions[] = [
   'visible-password',
 ];
 
-export function Input({
-  label,
-  labelInside = false,
-  error,
-  hint,
-  style,
-  onFocus,
-  onBlur,
-  ...field
-}: InputProps) {
+export function Input({ label, error, hint, style, onFocus, onBlur, ...field }: InputProps) {
   const styles = useStyles();
   const { colors, scheme } = useTheme();
   const { locale, rtl } = useI18n();
@@ -61,9 +50,8 @@ export function Input({
 
   return (
     <View style={styles.block}>
-      {!labelInside && <T variant="caption">{label}</T>}
+      <T variant="caption">{label}</T>
       <TextInput
-        placeholder={labelInside ? label : undefined}
         {...field}
         aria-label={label}
         accessibilityHint={error || hint || field.accessibilityHint}

@@ -109,6 +109,8 @@ export function standInBackend() {
     urgent_requests: (userId) => store.urgents.filter(({ customer_id }) => customer_id === userId),
     app_settings: () => store.settings,
     booking_messages: () => store.messages,
+    reviews: () => store.reviews,
+    pro_gallery_photos: () => store.gallery,
     professional_private: () => store.privates,
     professional_documents: () => store.documents,
     availability: () => store.availability,
@@ -137,9 +139,13 @@ export function standInBackend() {
     return { body: await procedure((request.postDataJSON() ?? {}) as never, api, userId) };
   }
 
-  /** Both put a file into a chat. */
+  /** Each takes a file: into a professional's gallery, or into a chat. */
   async function answerFunction(name: string, request: Request): Promise<Reply> {
-    const { messages } = new DemoApi(store, () => personOf(request));
+    const { messages, pro } = new DemoApi(store, () => personOf(request));
+    if (name === 'pro-gallery') {
+      const caption = new URL(request.url()).searchParams.get('caption') ?? '';
+      return { body: { photo: await pro.addGalleryPhoto(fileOf(request).content, caption) } };
+    }
     const keep = (bucket: string, path: string | null | undefined, file = fileOf(request)) =>
       void storage.files.set(`${bucket}/${path}`, file);
     let message: BookingMessage;

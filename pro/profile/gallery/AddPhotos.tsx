@@ -55,7 +55,6 @@ export function AddPhotos({ photos, withCaption = false, outcome, onOutcome }: A
           <View>
             {withCaption && (
               <Input
-                labelInside
                 label={t('gallery.captionPlaceholder')}
                 maxLength={GALLERY_CAPTION_MAX}
                 value={caption}

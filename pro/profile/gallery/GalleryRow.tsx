@@ -89,7 +89,6 @@ function Caption({
       <View style={styles.caption}>
         <View style={styles.field}>
           <Input
-            labelInside
             label={t('gallery.captionPlaceholder')}
             maxLength={GALLERY_CAPTION_MAX}
             value={caption}
@@ -143,10 +142,15 @@ const useStyles = makeStyles((colors) => ({
   head: { flexDirection: 'row', gap: spacing.md },
   facts: { flex: 1, gap: spacing.sm },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.md },
-  caption: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.sm },
+  caption: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-end',
+    columnGap: spacing.sm,
+  },
   // On a narrow phone the button goes below, and leaves the text its line.
   field: { flexGrow: 1, flexShrink: 1, flexBasis: 200 },
-  save: { marginTop: 6, marginBottom: spacing.md },
+  save: { marginBottom: spacing.md },
   round: {
     width: minTouchTarget,
     height: minTouchTarget,

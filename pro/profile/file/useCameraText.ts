@@ -1,0 +1,12 @@
+import { usePro } from '@/pro/kit';
+
+import { Invalid } from '../Invalid';
+import { CameraDenied } from '../pickPhotos';
+
+/** For the `catch` of picking a photo: says where the camera is allowed. */
+export function useCameraText(): (failure: unknown) => never {
+  const { cameraDenied } = usePro().tx.profile;
+  return (failure) => {
+    throw failure instanceof CameraDenied ? new Invalid(cameraDenied) : failure;
+  };
+}
