@@ -1,10 +1,13 @@
 import { Stack } from 'expo-router';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { useAuth } from '@/account/session';
 import type { SalonMembership } from '@/core/api/records';
 import { settings } from '@/core/domain/settings';
+import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
+import { ArrivalsCard } from '@/market/arrivals/ArrivalsCard';
 import { usePublicSupportEmail, writeTo } from '@/market/settings/supportMail';
 import { Button, Gap, Hero, Screen } from '@/shell/ui';
 
@@ -36,13 +39,16 @@ export function SalonScreen({ code }: SalonScreenProps) {
         body={text.body}
       />
       {profile ? (
-        <MemberSpace
-          key={profile.id}
-          profileId={profile.id}
-          invitation={invitation}
-          salon={salon}
-          onChoose={choose}
-        />
+        <>
+          <ArrivalsCard isPro={profile.role === 'professional'} style={styles.arrivals} />
+          <MemberSpace
+            key={profile.id}
+            profileId={profile.id}
+            invitation={invitation}
+            salon={salon}
+            onChoose={choose}
+          />
+        </>
       ) : (
         <GuestInvitation code={invitation.code} />
       )}
@@ -56,3 +62,5 @@ export function SalonScreen({ code }: SalonScreenProps) {
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({ arrivals: { marginBottom: spacing.lg } });
