@@ -130,13 +130,16 @@ export function standInBackend() {
     const api = new DemoApi(store, () => userId || null);
     const write = server.writes[`${request.method()} ${name}`];
     if (write) return { body: await write(request.postDataJSON() as never, api, userId) };
+    const { searchParams } = new URL(request.url());
     if (!name.startsWith('rpc/')) {
       const rows = (tables[name]?.(userId) ?? written[name] ?? []) as Row[];
-      return { body: rowsAsked(rows, new URL(request.url()).searchParams) };
+      return { body: rowsAsked(rows, searchParams) };
     }
     const procedure = server.procedures[name.slice('rpc/'.length)];
     if (!procedure) return missing(name);
-    return { body: await procedure((request.postDataJSON() ?? {}) as never, api, userId) };
+    const answer = await procedure((request.postDataJSON() ?? {}) as never, api, userId);
+    // A long answer is asked for in parts.
+    return { body: Array.isArray(answer) ? rowsAsked(answer as Row[], searchParams) : answer };
   }
 
   /** Each takes a file: into a professional's gallery, or into a chat. */

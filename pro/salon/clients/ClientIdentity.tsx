@@ -8,6 +8,7 @@ import { useLang } from '@/pro/kit';
 import { makeStyles } from '@/shell/theme';
 import { T } from '@/shell/ui';
 
+import { nameFirst } from '../nameFirst';
 import { clientsText } from './clientsText';
 
 export interface ClientIdentityProps {
@@ -51,7 +52,7 @@ export function ClientIdentity({ client, compact = false, avatarUrl }: ClientIde
       </View>
       <View style={styles.texts}>
         <T variant="bodyStrong">
-          {client.name}{' '}
+          {`${nameFirst(client.name, rtl)} `}
           <T variant="small" color="textMuted">
             {tx.fileNo(client.client_number)}
           </T>

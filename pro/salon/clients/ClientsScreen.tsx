@@ -13,15 +13,16 @@ import {
   useServiceLabel,
   type ProScreenProps,
 } from '@/pro/kit';
-import { Button, Empty, Input, ListScreen, Notice, Query, T } from '@/shell/ui';
+import { Button, Empty, ListScreen, Notice, Query, T } from '@/shell/ui';
 import { useNow } from '@/shell/ui/useNow';
 
 import { firstSentence } from '../firstSentence';
 import { ClientCard } from './ClientCard';
+import { ClientSearch } from './ClientSearch';
 import { clientsText } from './clientsText';
 import { daysAway } from './daysAway';
 import { DuplicateClients } from './DuplicateClients';
-import { filterClients, MAX_QUERY, searchedText } from './filterClients';
+import { filterClients, searchedText } from './filterClients';
 import { duplicatesQuery, useMergeClients } from './useMergeClients';
 
 /** Every client of a professional, with what a salon keeps of them. */
@@ -75,15 +76,8 @@ export function ClientsScreen({ go }: Partial<Pick<ProScreenProps, 'go'>>) {
         {save.flash && <Notice announce tone="success" icon="checkmark-circle" text={save.flash} />}
         {pairs.length > 0 && <DuplicateClients pairs={pairs} busy={save.busy} merge={merge} />}
         {book.length > 0 && (
-          <Input
-            label={tx.searchLabel}
-            placeholder={tx.search}
-            role="searchbox"
-            returnKeyType="search"
-            autoCorrect={false}
-            maxLength={MAX_QUERY}
-            value={query}
-            onChangeText={setQuery}
+          <ClientSearch
+            onSearch={setQuery}
             // While the keyboard opens, so that the first letter costs no more than the others.
             onFocus={() => book.forEach((client) => searchedText(client, records))}
           />

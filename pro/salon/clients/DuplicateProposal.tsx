@@ -8,6 +8,7 @@ import { useLang } from '@/pro/kit';
 import { makeStyles } from '@/shell/theme';
 import { Button, Chip, T } from '@/shell/ui';
 
+import { nameFirst } from '../nameFirst';
 import { clientsText } from './clientsText';
 
 export interface DuplicateProposalProps {
@@ -47,7 +48,7 @@ export function DuplicateProposal({ pair, isMerging, merge }: DuplicateProposalP
 }
 
 function ClientLine({ client, lead = '' }: { client: DuplicateClient; lead?: string }) {
-  const { lang } = useLang();
+  const { lang, rtl } = useLang();
   const facts = [
     `${NUMBER[lang]} ${client.client_number}`,
     ...(client.from_kavo ? ['Kavo'] : []),
@@ -55,7 +56,7 @@ function ClientLine({ client, lead = '' }: { client: DuplicateClient; lead?: str
   ];
   return (
     <T variant="bodyStrong">
-      {`${lead}${client.name} `}
+      {`${lead}${nameFirst(client.name, rtl)} `}
       <T variant="small" color="textMuted">
         {facts.join(' · ')}
       </T>

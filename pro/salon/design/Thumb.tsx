@@ -3,6 +3,7 @@ import Svg, { Path } from 'react-native-svg';
 
 import { radius, spacing } from '@/core/domain/theme';
 import type { WalletTheme } from '@/core/domain/walletThemes';
+import { side } from '@/core/i18n/direction';
 import { Press, T } from '@/shell/ui';
 
 import { FOUNDER_IMAGE_RATIO, founderImage } from './founderImage';
@@ -41,7 +42,7 @@ export function Thumb({ th, name, selected, locked, onPress }: ThumbProps) {
             accessible={false}
             source={image}
             resizeMode="cover"
-            style={styles.image}
+            style={[styles.image, { [side('right')]: 0 }]}
           />
         )}
         <Svg
@@ -94,7 +95,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     bottom: 0,
-    end: 0,
     height: '100%',
     aspectRatio: FOUNDER_IMAGE_RATIO,
   },

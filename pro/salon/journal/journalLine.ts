@@ -1,6 +1,7 @@
 import type { ActionLogEntry } from '@/core/api/records';
 import type { Locale } from '@/core/domain/types';
 import { languageTag } from '@/core/i18n/locales';
+import { isolate, RTL_MARK } from '@/shell/theme';
 
 import { JOURNAL_LINES, type Facts } from './journalLines';
 
@@ -18,16 +19,20 @@ export function journalLine(lang: Locale) {
   return (action: string, details: Details, stamp: Stamp): string => {
     const text = (name: string) => {
       const value = details[name];
-      return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+      const said = typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+      return said && lang === 'ar' ? isolate(said) : said;
     };
+    const instant = (name: string) => (typeof details[name] === 'string' ? details[name] : '');
     const facts: Facts = {
       text,
       has: (name) => Boolean(details[name]),
-      time: (name) => stamp(text(name)),
+      time: (name) => stamp(instant(name)),
       amount: (name) => amount(Number(details[name]) || 0),
       inBrackets: (name) => (text(name) ? ` (${text(name)})` : ''),
     };
     const lines = Object.hasOwn(JOURNAL_LINES, action) ? JOURNAL_LINES[action] : undefined;
-    return (lines ?? JOURNAL_LINES.other)[lang](facts);
+    const line = (lines ?? JOURNAL_LINES.other)[lang](facts);
+    // Some begin with a name, which would turn the whole line round.
+    return lang === 'ar' ? RTL_MARK + line : line;
   };
 }

@@ -29,7 +29,11 @@ it.each([
   ['toString', { name: 'Rim' }, 'Action enregistrée', 'عملية مسجلة'],
 ])('tells %s', (action, details, french, arabic) => {
   expect(journalText('fr')?.line(action, details, stamp)).toBe(french);
-  expect(journalText('ar')?.line(action, details, stamp)).toBe(arabic);
+  // Names in another script are kept apart, by marks that nobody sees.
+  const seen = journalText('ar')
+    ?.line(action, details, stamp)
+    .replace(/[\u200F\u2068\u2069]/g, '');
+  expect(seen).toBe(arabic);
 });
 
 it('leaves another language to its caller', () => expect(journalText('de')).toBeUndefined());

@@ -134,6 +134,6 @@ function Told({ message }: { message: string | null }) {
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.sm },
   title: { flexGrow: 1, flexShrink: 1 },
-  stats: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.md },
+  stats: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.md, marginBottom: spacing.sm },
   stat: { flexGrow: 1, flexBasis: '44%' },
 });

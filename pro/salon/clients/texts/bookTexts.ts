@@ -1,4 +1,5 @@
 import { arPlural } from '@/core/i18n/arabic';
+import { isolate } from '@/shell/theme';
 
 /** The client book, and who a client is. */
 export const bookTexts = {
@@ -44,7 +45,7 @@ export const bookTexts = {
   },
   lastService: {
     fr: (name: string) => `Dernière prestation : ${name}`,
-    ar: (name: string) => `آخر خدمة: ${name}`,
+    ar: (name: string) => `آخر خدمة: ${isolate(name)}`,
     en: (name: string) => `Last service: ${name}`,
     es: (name: string) => `Último servicio: ${name}`,
   },
@@ -87,7 +88,7 @@ export const bookTexts = {
   },
   mergeInto: {
     fr: (name: string) => `Fusionner dans ${name}`,
-    ar: (name: string) => `الدمج في ملف ${name}`,
+    ar: (name: string) => `الدمج في ملف ${isolate(name)}`,
     en: (name: string) => `Merge into ${name}`,
     es: (name: string) => `Fusionar en ${name}`,
   },

@@ -1,0 +1,5 @@
+import { isolate, RTL_MARK } from '@/shell/theme';
+
+/** A name at the head of a line, which in Arabic would else turn the whole line round. */
+export const nameFirst = (name: string, rtl: boolean): string =>
+  rtl ? RTL_MARK + isolate(name) : name;
