@@ -36,7 +36,7 @@ it('writes a note into the record that is open, whatever answers arrive late', a
   await open('Hind');
   await act(async () => answers.hind?.(hind));
   await act(async () => answers.nora?.(nora));
-  expect(screen.getByText('Note de Hind')).toBeOnTheScreen();
+  await screen.findByText('Note de Hind');
   expect(screen.queryByText('Note de Nora')).toBeNull();
 
   await userEvent.type(screen.getByLabelText('Prestation'), 'Coupe');
