@@ -3,8 +3,8 @@ import Svg, { Path } from 'react-native-svg';
 
 import { radius, spacing } from '@/core/domain/theme';
 import type { WalletTheme } from '@/core/domain/walletThemes';
-import { side } from '@/core/i18n/direction';
 import { Press, T } from '@/shell/ui';
+import { leftToRight } from '@/shell/ui/leftToRight';
 
 import { FOUNDER_IMAGE_RATIO, founderImage } from './founderImage';
 import { MONOGRAM_BOX, MONOGRAM_LEFT_PATH, MONOGRAM_RIGHT_PATH } from './monogram';
@@ -35,14 +35,18 @@ export function Thumb({ th, name, selected, locked, onPress }: ThumbProps) {
       onPress={onPress}
       style={[styles.tile, locked && styles.locked]}
     >
-      <View style={[styles.card, { backgroundColor: th.bg }, selected && styles.selected]}>
+      {/* A wallet shows the card this way round in every language. */}
+      <View
+        {...leftToRight.props}
+        style={[styles.card, { backgroundColor: th.bg }, selected && styles.selected]}
+      >
         {image && (
           <Image
             aria-hidden
             accessible={false}
             source={image}
             resizeMode="cover"
-            style={[styles.image, { [side('right')]: 0 }]}
+            style={styles.image}
           />
         )}
         <Svg
@@ -82,6 +86,7 @@ const styles = StyleSheet.create({
   tile: { width: '47%', gap: spacing.xs },
   locked: { opacity: 0.45 },
   card: {
+    ...leftToRight.style,
     gap: spacing.sm,
     padding: spacing.md,
     borderWidth: 1,
@@ -95,10 +100,11 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     bottom: 0,
+    end: 0,
     height: '100%',
     aspectRatio: FOUNDER_IMAGE_RATIO,
   },
-  founder: { fontSize: 8, lineHeight: 12, letterSpacing: 1 },
+  founder: { alignSelf: 'flex-start', fontSize: 8, lineHeight: 12, letterSpacing: 1 },
   band: {
     flexDirection: 'row',
     justifyContent: 'center',
