@@ -22,7 +22,13 @@ export interface SalonScreenProps {
 }
 
 /** Where somebody joins a salon's team, and works in it. */
-export function SalonScreen({ code }: SalonScreenProps) {
+export function SalonScreen(props: SalonScreenProps) {
+  const { profile } = useAuth();
+  // Nobody finds the salon open that the last person on this phone had chosen.
+  return <SalonPage key={profile?.id} {...props} />;
+}
+
+function SalonPage({ code }: SalonScreenProps) {
   const { locale } = useI18n();
   const { profile } = useAuth();
   const text = salonSpaceText(locale);
@@ -42,7 +48,6 @@ export function SalonScreen({ code }: SalonScreenProps) {
         <>
           <ArrivalsCard isPro={profile.role === 'professional'} style={styles.arrivals} />
           <MemberSpace
-            key={profile.id}
             profileId={profile.id}
             invitation={invitation}
             salon={salon}

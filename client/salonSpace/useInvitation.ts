@@ -1,3 +1,4 @@
+import { router } from 'expo-router';
 import { useEffect, useState } from 'react';
 
 import { forgetInvitation, inviteCode, keepInvitation, keptInvitation } from './invitation';
@@ -16,7 +17,7 @@ export function useInvitation(fromLink = ''): Invitation {
   const [link, setLink] = useState(fromLink);
   if (link !== fromLink) {
     setLink(fromLink);
-    setCode(inviteCode(fromLink));
+    if (fromLink) setCode(inviteCode(fromLink));
   }
 
   useEffect(() => {
@@ -33,14 +34,19 @@ export function useInvitation(fromLink = ''): Invitation {
     };
   }, [fromLink]);
 
+  const forget = () => {
+    void forgetInvitation();
+    // A page that is loaded again would keep it anew.
+    if (fromLink) router.setParams({ code: undefined });
+  };
   return {
     code,
     type: (text) => {
       const typed = inviteCode(text);
       setCode(typed);
       // Who empties the field wants nothing more of it.
-      if (!typed) void forgetInvitation();
+      if (!typed) forget();
     },
-    forget: () => void forgetInvitation(),
+    forget,
   };
 }

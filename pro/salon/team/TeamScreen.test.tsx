@@ -1,0 +1,69 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+
+import { api, setDemoUser } from '@/core/api/backend';
+import type { ReassignmentItem } from '@/core/api/records';
+import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
+import { ApiError } from '@/core/domain/errors';
+
+import { renderAsSalon, standInSalon } from '../asSalon.fixture';
+import { TeamScreen } from './TeamScreen';
+
+afterEach(() => jest.restoreAllMocks());
+
+const press = async (role: 'button' | 'radio', name: string) =>
+  userEvent.press(await screen.findByRole(role, { name }));
+
+it('gives appointments only to somebody who is still free', async () => {
+  const item = {
+    id: 'booking',
+    start: '2026-05-04T10:00:00Z',
+    service: 'Coupe',
+    client: '',
+    member_name: 'Nadia',
+    reason: 'absence',
+    status: 'pending',
+  };
+  const [hind, nora] = ['Hind', 'Nora'].map((name) => ({ id: name, name }));
+  let candidates = [hind!, nora!];
+  standInSalon({ toReassign: async (): Promise<ReassignmentItem[]> => [{ ...item, candidates }] });
+  const assign = jest.spyOn(api.pro, 'assignTeamMember').mockResolvedValue(undefined);
+  assign.mockRejectedValueOnce(new ApiError('SLOT_CONFLICT'));
+
+  await renderAsSalon(<TeamScreen />);
+  expect(await screen.findByText('Nadia absente · en attente')).toBeOnTheScreen();
+  await press('radio', 'Nora');
+  candidates = [hind!];
+  await press('button', 'Réattribuer');
+  expect(await screen.findByText(/^Ce créneau est déjà occupé/)).toBeOnTheScreen();
+  await press('button', 'Réattribuer');
+  expect(assign.mock.calls).toEqual([
+    ['booking', 'Nora'],
+    ['booking', 'Hind'],
+  ]);
+});
+
+it('takes a person in once, on a card that was out of use too', async () => {
+  setDemoUser(DEMO_IDS.salon);
+  await api.pro.saveTeamMember({ name: 'Ancienne', active: false });
+  const { code } = await api.salon.invite();
+  setDemoUser(DEMO_IDS.customer);
+  await api.salon.join(code);
+
+  let answer = () => {};
+  const { decide } = api.salon;
+  const slowly = jest.fn(async (...given: Parameters<typeof decide>) => {
+    await new Promise<void>((resolve) => (answer = resolve));
+    return decide(...given);
+  });
+  setDemoUser(DEMO_IDS.salon);
+  standInSalon({ decide: slowly });
+  await renderAsSalon(<TeamScreen />);
+  await press('radio', 'Ancienne');
+  await press('button', 'Accepter');
+  await press('button', 'Refuser');
+  await act(async () => answer());
+  expect(await screen.findByText('Compte connecté')).toBeOnTheScreen();
+  expect(slowly).toHaveBeenCalledTimes(1);
+  setDemoUser(DEMO_IDS.customer);
+  expect(await api.salon.memberships()).toMatchObject([{ name: 'Ancienne', status: 'active' }]);
+});
