@@ -19,10 +19,14 @@ const RETRY_MS = 10 * MINUTE_MS;
  */
 export function createSaleRecorder(pro: Pick<ProAgendaApi, 'recordSale' | 'cashSummary'>) {
   let lost: LostAnswer | null = null;
+  /** Earlier clients' sales: the day on screen may not have them yet. */
+  const recorded = new Set<string>();
 
   const isStored = async ({ sale, before }: LostAnswer, day: string) => {
     const { items } = await pro.cashSummary(day, day);
-    return items.some((item) => !before.has(item.id) && isOf(item, sale));
+    const found = items.find((item) => !before.has(item.id) && isOf(item, sale));
+    if (found) recorded.add(found.id);
+    return found !== undefined;
   };
 
   return async (sale: SaleInput, day: string, shown: readonly CashItem[]): Promise<void> => {
@@ -31,11 +35,13 @@ export function createSaleRecorder(pro: Pick<ProAgendaApi, 'recordSale' | 'cashS
       Date.now() - lost.at < RETRY_MS &&
       JSON.stringify(lost.sale) === JSON.stringify(sale);
     const attempt: LostAnswer =
-      isRetry && lost ? lost : { sale, at: Date.now(), before: new Set(shown.map(({ id }) => id)) };
+      isRetry && lost
+        ? lost
+        : { sale, at: Date.now(), before: new Set([...recorded, ...shown.map(({ id }) => id)]) };
 
     if (!isRetry || !(await isStored(attempt, day))) {
       try {
-        await pro.recordSale(sale);
+        recorded.add((await pro.recordSale(sale)).id);
       } catch (failure) {
         const isLost = toApiError(failure).code === 'NETWORK';
         lost = isLost ? attempt : null;

@@ -1,4 +1,4 @@
-import type { CashItem, CashSummary, SaleInput } from '@/core/api/records';
+import type { CashItem, CashSummary, Sale, SaleInput } from '@/core/api/records';
 import { ApiError } from '@/core/domain/errors';
 
 import { createSaleRecorder } from './createSaleRecorder';
@@ -59,7 +59,7 @@ describe('a sale whose answer is lost', () => {
           } as CashItem);
         }
         pass();
-        return undefined as never;
+        return { id: String(items.length - 1) } as Sale;
       },
       cashSummary: async () => {
         pass();
@@ -82,5 +82,11 @@ describe('a sale whose answer is lost', () => {
     // The next client buys the same.
     await press();
     expect(items).toHaveLength(2);
+    // And a third, whose sale never arrived, while the day on screen is still the old one.
+    Object.assign(line, { reaches: false, answers: false });
+    await press();
+    Object.assign(line, { reaches: true, answers: true });
+    await press();
+    expect(items).toHaveLength(3);
   });
 });
