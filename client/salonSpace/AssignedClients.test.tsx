@@ -41,6 +41,7 @@ it('writes a note into the record that is open, whatever answers arrive late', a
 
   await userEvent.type(screen.getByLabelText('Prestation'), 'Coupe');
   await open('Nora');
+  await screen.findByText('Note de Nora');
   expect(screen.getByLabelText('Prestation')).toHaveDisplayValue('');
   await userEvent.type(screen.getByLabelText('Prestation'), 'Barbe');
   await userEvent.press(screen.getByRole('button', { name: 'Enregistrer' }));
@@ -53,5 +54,6 @@ it('writes a note into the record that is open, whatever answers arrive late', a
   await act(async () => answers.nora?.(nora));
   await open('Hind');
   await open('Nora');
+  await screen.findByText('Élément introuvable.');
   expect(screen.queryByText('Note de Nora')).toBeNull();
 });
