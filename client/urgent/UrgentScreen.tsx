@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
-import { Stack, useRouter } from 'expo-router';
+import { Stack } from 'expo-router';
 import { useState } from 'react';
 
 import { useAuth } from '@/account/session';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Button, Empty, Loading, Screen } from '@/shell/ui';
+import { Loading, SignInFirst } from '@/shell/ui';
 
 import { UrgentForm } from './UrgentForm';
 import { isOpen, urgentQueries } from './urgentQueries';
@@ -24,22 +24,12 @@ export function UrgentScreen(props: UrgentScreenProps) {
   return (
     <>
       <Stack.Screen options={{ title: t('urgent.title') }} />
-      {profile ? <UrgentCall key={profile.id} {...props} /> : <SignInFirst />}
+      {profile ? (
+        <UrgentCall key={profile.id} {...props} />
+      ) : (
+        <SignInFirst icon="flash-outline" title={t('urgent.signIn')} />
+      )}
     </>
-  );
-}
-
-function SignInFirst() {
-  const { t } = useI18n();
-  const router = useRouter();
-  return (
-    <Screen>
-      <Empty
-        icon="flash-outline"
-        title={t('urgent.signIn')}
-        action={<Button title={t('auth.signIn')} onPress={() => router.push('/(auth)/sign-in')} />}
-      />
-    </Screen>
   );
 }
 

@@ -43,6 +43,7 @@ export * from './Query';
 export * from './Row';
 export { Screen, type ScreenProps } from './Screen';
 export * from './Section';
+export * from './SignInFirst';
 export * from './SeenGrid';
 export * from './Segmented';
 export * from './shrinkPhoto';
