@@ -47,6 +47,12 @@ it.each([
   expect((await read()).map(({ id }) => id)).toEqual(rows.map(({ id }) => id));
 });
 
+it('takes a long answer that comes whole each time once', async () => {
+  const rows = Array.from({ length: 700 }, (_, id) => ({ id }));
+  hosted.answer('POST rpc/pro_list', { body: rows });
+  expect(await hosted.api.pro.listBookings()).toHaveLength(700);
+});
+
 it.each([
   [400, { message: 'SLOT_UNAVAILABLE: taken', details: '09:00' }, 'SLOT_UNAVAILABLE', '09:00'],
   [400, { message: 'DESCRIPTION_REQUIRED' }, 'DESCRIPTION_REQUIRED', undefined],

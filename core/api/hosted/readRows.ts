@@ -29,6 +29,8 @@ export async function readOn<Result>(
   const rows: unknown[] = [...answer];
   while (rows.length < limit) {
     const part = await run<unknown[] | null>(request.range(rows.length, rows.length + size - 1));
+    // A procedure that answers with one list gives it whole each time, however much is asked for.
+    if (JSON.stringify(part?.[0]) === JSON.stringify(rows[0])) break;
     rows.push(...(part ?? []));
     if ((part?.length ?? 0) < size) break;
   }

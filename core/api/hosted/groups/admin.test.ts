@@ -101,7 +101,7 @@ it('offers a new service in every active zone', async () => {
 
 it('exports every row, and nothing that was not logged', async () => {
   hosted.answer('GET profiles', ({ line }) => ({
-    body: rows(line.includes('offset=500&') ? 20 : 500),
+    body: line.includes('offset=500&') ? rows(520).slice(500) : rows(500),
   }));
   expect(await hosted.api.admin.exportRows('customers')).toHaveLength(520);
   const [read, , log] = hosted.sent();
