@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLoginPhoneChange } from '@/account/session/useLoginPhoneChange';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { ltr } from '@/shell/theme';
-import { Button, Input, Notice, T, useErrorMessage } from '@/shell/ui';
+import { Button, Input, Notice, PasswordInput, T, useErrorMessage } from '@/shell/ui';
 
 import { loginPhoneText } from './loginPhoneText';
 
@@ -34,14 +34,10 @@ export function LoginPhoneChangeClient({ current, onChanged }: LoginPhoneChangeC
         autoComplete="tel"
         textContentType="telephoneNumber"
       />
-      <Input
+      <PasswordInput
         label={text.currentPassword}
         value={form.password}
         onChangeText={form.setPassword}
-        secureTextEntry
-        autoCapitalize="none"
-        autoComplete="current-password"
-        textContentType="password"
       />
       {form.isInvalid && <Notice tone="danger" text={text.badPhone} />}
       {form.failure && <Notice tone="danger" text={errorMessage(form.failure)} />}

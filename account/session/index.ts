@@ -7,3 +7,5 @@ export { noDevice, type DeviceRegistration } from './DeviceRegistration';
 export * from './phoneVerification';
 export { whileRegistering } from './registrations';
 export { booksAsClient } from './roles';
+export { useDeleteAccount } from './useDeleteAccount';
+export { useLoginPhoneChange } from './useLoginPhoneChange';

@@ -5,7 +5,7 @@ import { changePassword, useAuth } from '@/account/session';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { useAlert } from '@/pro/kit';
 import { accountText, type AccountTexts } from '@/pro/texts';
-import { Button, Gap, Input, Notice, Screen, T, useErrorMessage } from '@/shell/ui';
+import { Button, Gap, Notice, PasswordInput, Screen, T, useErrorMessage } from '@/shell/ui';
 
 import { readTempPasswordState, tempPasswordQuery } from './tempPassword';
 
@@ -81,25 +81,19 @@ function NewPassword({ text, onExpired }: { text: AccountTexts; onExpired: () =>
     <>
       <T color="textMuted">{text.tempIntro}</T>
       <Gap />
-      <Input
+      <PasswordInput
+        isNew
         label={text.password}
         hint={text.passwordHelp}
         value={password}
         onChangeText={setPassword}
-        secureTextEntry
-        autoCapitalize="none"
-        autoComplete="new-password"
-        textContentType="newPassword"
       />
-      <Input
+      <PasswordInput
+        isNew
         label={text.confirm}
         error={problem}
         value={confirmation}
         onChangeText={setConfirmation}
-        secureTextEntry
-        autoCapitalize="none"
-        autoComplete="new-password"
-        textContentType="newPassword"
       />
       <Button
         title={text.save}

@@ -2,9 +2,7 @@ import { useAuth } from '@/account/session';
 import { useLoginPhoneChange } from '@/account/session/useLoginPhoneChange';
 import { Disclosure, type Flash, Panel, PanelError, useDossier, usePro } from '@/pro/kit';
 import { ltr } from '@/shell/theme';
-import { Button, Input, T, useErrorMessage } from '@/shell/ui';
-
-import { PasswordInput } from './PasswordInput';
+import { Button, Input, PasswordInput, T, useErrorMessage } from '@/shell/ui';
 
 /** For accounts that sign in with a phone number. */
 export function LoginPhoneChange({ flash }: { flash: Flash }) {

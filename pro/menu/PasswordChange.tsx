@@ -3,9 +3,7 @@ import { useState } from 'react';
 
 import { changePassword } from '@/account/session';
 import { Disclosure, type Flash, Panel, PanelError, usePro } from '@/pro/kit';
-import { Button, T, useErrorMessage } from '@/shell/ui';
-
-import { PasswordInput } from './PasswordInput';
+import { Button, PasswordInput, T, useErrorMessage } from '@/shell/ui';
 
 export function PasswordChange({ flash }: { flash: Flash }) {
   const text = usePro().tx.settings;

@@ -1,3 +1,4 @@
+import { DELETE_WORD } from '@/core/i18n/deleteWord';
 import { loginPhoneTexts } from '@/core/i18n/loginPhoneTexts';
 import type { TextRows } from '@/core/i18n/textTables';
 
@@ -143,7 +144,7 @@ export const settings = {
     en: 'Type DELETE to confirm',
     es: 'Escriba ELIMINAR para confirmar',
   },
-  deleteWord: { fr: 'SUPPRIMER', ar: 'حذف', en: 'DELETE', es: 'ELIMINAR' },
+  deleteWord: DELETE_WORD,
   deleteForever: {
     fr: 'Supprimer définitivement mon compte',
     ar: 'حذف حسابي نهائيًا',

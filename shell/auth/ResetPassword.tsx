@@ -6,7 +6,7 @@ import { supabase } from '@/core/api/backend';
 import { ApiError } from '@/core/domain/errors';
 import { newPassword } from '@/core/domain/fieldRules';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Button, Gap, Input, Loading, Notice, Screen, T } from '@/shell/ui';
+import { Button, Gap, Loading, Notice, PasswordInput, Screen, T } from '@/shell/ui';
 
 import { useSending } from './useSending';
 
@@ -77,22 +77,18 @@ function NewPassword({ save, onSaved }: NewPasswordProps) {
 
   return (
     <>
-      <Input
+      <PasswordInput
+        isNew
         label={t('auth.password')}
         hint={t('validation.password')}
         value={password}
         onChangeText={setPassword}
-        secureTextEntry
-        autoCapitalize="none"
-        autoComplete="new-password"
       />
-      <Input
+      <PasswordInput
+        isNew
         label={t('auth.confirmPassword')}
         value={confirmation}
         onChangeText={setConfirmation}
-        secureTextEntry
-        autoCapitalize="none"
-        autoComplete="new-password"
         onSubmitEditing={submit}
       />
       {failure && (

@@ -6,7 +6,7 @@ import { useAuth } from '@/account/session';
 import { minTouchTarget } from '@/core/domain/theme';
 import { fieldErrors, loginEmailFor, signInSchema } from '@/core/domain/validation';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Button, Gap, Hero, Input, Notice, Pressable, Screen, T } from '@/shell/ui';
+import { Button, Gap, Hero, Input, Notice, PasswordInput, Pressable, Screen, T } from '@/shell/ui';
 
 import { Failure } from './Failure';
 import { SignInOrUp } from './SignInOrUp';
@@ -71,15 +71,12 @@ export function SignIn({ keepsSelection = false }: SignInProps) {
         // A number keeps its "+" in front in an Arabic form too.
         style={styles.identifier}
       />
-      <Input
+      <PasswordInput
         ref={passwordField}
         label={t('auth.password')}
         error={errorOf('password')}
         value={password}
         onChangeText={setPassword}
-        secureTextEntry
-        autoCapitalize="none"
-        autoComplete="current-password"
         returnKeyType="go"
         onSubmitEditing={submit}
       />

@@ -5,7 +5,7 @@ import { useAuth } from '@/account/session';
 import { customerSignUpSchema, fieldErrors } from '@/core/domain/validation';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { isolate } from '@/shell/theme';
-import { Button, Gap, Hero, Input, Notice, Screen, T } from '@/shell/ui';
+import { Button, Gap, Hero, Input, Notice, PasswordInput, Screen, T } from '@/shell/ui';
 
 import { Failure } from './Failure';
 import { SignInOrUp } from './SignInOrUp';
@@ -83,12 +83,10 @@ export function SignUp() {
           {...field('email')}
         />
       )}
-      <Input
+      <PasswordInput
+        isNew
         label={t('auth.password')}
         hint={t('validation.password')}
-        secureTextEntry
-        autoCapitalize="none"
-        autoComplete="new-password"
         {...field('password')}
       />
       <Failure text={failure} />

@@ -1,6 +1,6 @@
-import { Input, type InputProps } from '@/shell/ui';
+import { Input, type InputProps } from './Input';
 
-interface PasswordInputProps extends Pick<InputProps, 'label' | 'hint' | 'value' | 'onChangeText'> {
+export interface PasswordInputProps extends InputProps {
   /** The phone then offers to make one up instead of the stored one. */
   isNew?: boolean;
 }

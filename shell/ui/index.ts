@@ -34,6 +34,7 @@ export * from './ListScreen';
 export * from './Loading';
 export * from './MenuRow';
 export * from './Notice';
+export * from './PasswordInput';
 export * from './Press';
 export * from './Pressable';
 export * from './Price';
