@@ -6,6 +6,7 @@ import { spacing } from '@/core/domain/theme';
 import { makeStyles, READING_WIDTH } from '@/shell/theme';
 import { Icon, Pressable, T } from '@/shell/ui';
 import { Overlay } from '@/shell/ui/Overlay';
+import { showTypedField } from '@/shell/ui/showTypedField';
 import { useKeyboardOverlap } from '@/shell/ui/useKeyboardOverlap';
 
 export interface SheetProps {
@@ -36,6 +37,8 @@ export function Sheet({
   const styles = useStyles();
   const frame = useRef<View>(null);
   const overlap = useKeyboardOverlap(frame);
+  const list = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
   return (
     <Overlay slides visible={visible} onClose={onClose}>
       <View ref={frame} style={[styles.screen, { paddingBottom: overlap }]} aria-modal>
@@ -62,11 +65,13 @@ export function Sheet({
             </Pressable>
           </View>
           <ScrollView
+            ref={list}
             keyboardShouldPersistTaps="handled"
+            onLayout={() => showTypedField(list.current, content.current)}
             style={styles.scroll}
             contentContainerStyle={styles.content}
           >
-            {children}
+            <View ref={content}>{children}</View>
           </ScrollView>
           {footer ? <View style={styles.footer}>{footer}</View> : null}
           <BottomSpace />

@@ -89,10 +89,8 @@ function useAnswer(bookingId: string, extraId: string) {
   const queryClient = useQueryClient();
   return useMutation({
     mutationFn: (accept: boolean) => api.customer.respondExtra(extraId, accept),
-    // It may have arrived all the same: the list of extras knows.
-    onError: () =>
-      queryClient.invalidateQueries({ queryKey: bookingQueries.extras(bookingId).queryKey }),
-    onSuccess: async () => {
+    // After a failure too: the answer may have arrived all the same, and changed the total.
+    onSettled: async () => {
       // First, and awaited: a booking whose total already holds a supplement still on offer would
       // count it twice.
       await queryClient.invalidateQueries({ queryKey: bookingQueries.extras(bookingId).queryKey });

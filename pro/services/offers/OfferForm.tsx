@@ -47,9 +47,10 @@ export function OfferForm({ api, proId, parents, money, offer }: OfferFormProps)
         setTitle('');
         setDescription('');
       }
-      return queryClient.invalidateQueries({ queryKey: offersKey(proId) });
     },
     onError: (failure) => setProblem(errorMessage(failure)),
+    // After a failure too: one that arrived all the same need not be sent again.
+    onSettled: () => queryClient.invalidateQueries({ queryKey: offersKey(proId) }),
   });
 
   const submit = () => {

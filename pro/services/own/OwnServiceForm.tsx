@@ -51,7 +51,11 @@ export function OwnServiceForm(props: OwnServiceFormProps) {
       await queryClient.invalidateQueries({ queryKey: ownServicesKey(proId) });
       onSaved?.();
     },
-    onError: (failure) => setProblem(errorText(failure)),
+    onError: (failure) => {
+      setProblem(errorText(failure));
+      // One that arrived all the same need not be sent again.
+      void queryClient.invalidateQueries({ queryKey: ownServicesKey(proId) });
+    },
   });
 
   const submit = () => {

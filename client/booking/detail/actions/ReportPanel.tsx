@@ -58,10 +58,13 @@ function useSendReport() {
       api.customer.reportIncident(booking.id, reportCategory, description, reportPhotos),
     onSuccess: ({ reference }) => {
       editDrafts(() => ({ reportDescription: '', reportPhotos: [] }));
-      void queryClient.invalidateQueries({ queryKey: bookingQueries.reports(booking.id).queryKey });
       return succeed(t('safety.received', { ref: reference }));
     },
     onError: fail,
+    // After a failure too: a report that arrived all the same need not be written again.
+    onSettled: () => {
+      void queryClient.invalidateQueries({ queryKey: bookingQueries.reports(booking.id).queryKey });
+    },
   });
 
   const send = () => {
