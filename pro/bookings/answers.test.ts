@@ -1,5 +1,6 @@
 import { api } from '@/core/api/backend';
 import type { ProBookingView } from '@/core/api/records';
+import { ApiError } from '@/core/domain/errors';
 
 import { answerMove, answerRequest } from './answers';
 
@@ -34,3 +35,12 @@ it.each([
     expect(await outcome(answerMove({ id: 'b1', requested_start: asked }, accept))).toBe(expected);
   },
 );
+
+it.each([
+  ['done', 'accepted', 'done'],
+  ['not done', 'pending', 'NETWORK'],
+] as const)('an answer that was lost after the work was %s', async (_what, status, expected) => {
+  jest.spyOn(api.pro, 'respond').mockRejectedValue(new ApiError('NETWORK'));
+  jest.spyOn(api.pro, 'listBookings').mockResolvedValue([{ id: 'b1', status } as ProBookingView]);
+  expect(await outcome(answerRequest('b1', true))).toBe(expected);
+});

@@ -1,34 +1,55 @@
 import { api } from '@/core/api/backend';
+import { doneOrFail } from '@/core/api/doneOrFail';
 import type { ProBookingView } from '@/core/api/records';
-import { ApiError } from '@/core/domain/errors';
 import { toMs } from '@/core/domain/instants';
+
+type Send = () => Promise<ProBookingView>;
+
+/** A change whose answer was lost must not read as failed: its booking has left the list by then. */
+const changeBooking = (
+  bookingId: string,
+  send: Send,
+  isDone: (booking: ProBookingView) => boolean,
+): Promise<ProBookingView> =>
+  doneOrFail({
+    send,
+    isDone,
+    read: async () => (await api.pro.listBookings()).find(({ id }) => id === bookingId),
+  });
+
+/** Moves a booking on to another status. */
+export const changeStatus = (
+  bookingId: string,
+  wanted: ProBookingView['status'],
+  send: Send,
+): Promise<ProBookingView> => changeBooking(bookingId, send, ({ status }) => status === wanted);
 
 /**
  * Accepts or refuses a request. The backend answers a request whose time is over with the expired
  * booking and without an error, which must not read as accepted.
  */
-export async function answerRequest(
+export const answerRequest = (
   bookingId: string,
   accept: boolean,
   reason?: string,
-): Promise<ProBookingView> {
-  const booking = await api.pro.respond(bookingId, accept, reason);
-  if (booking.status !== (accept ? 'accepted' : 'rejected'))
-    throw new ApiError('INVALID_TRANSITION');
-  return booking;
-}
+): Promise<ProBookingView> =>
+  changeStatus(bookingId, accept ? 'accepted' : 'rejected', () =>
+    api.pro.respond(bookingId, accept, reason),
+  );
 
 /**
  * Accepts the time that the client asks for, or keeps the planned one. Once the asked time has
  * passed the backend keeps the planned one whatever the answer, without an error.
  */
-export async function answerMove(
+export const answerMove = (
   { id, requested_start }: Pick<ProBookingView, 'id' | 'requested_start'>,
   accept: boolean,
-): Promise<ProBookingView> {
-  const booking = await api.pro.answerReschedule(id, accept);
-  if (accept && toMs(booking.scheduled_start) !== toMs(requested_start)) {
-    throw new ApiError('INVALID_TRANSITION');
-  }
-  return booking;
-}
+): Promise<ProBookingView> =>
+  changeBooking(
+    id,
+    () => api.pro.answerReschedule(id, accept),
+    (booking) =>
+      accept
+        ? toMs(booking.scheduled_start) === toMs(requested_start)
+        : !booking.requested_start && toMs(booking.scheduled_start) !== toMs(requested_start),
+  );

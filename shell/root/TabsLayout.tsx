@@ -16,8 +16,9 @@ type TabOptions = Exclude<ComponentProps<typeof Tabs.Screen>['options'], Functio
 export function TabsLayout() {
   const { t } = useI18n();
   const unread = useUnreadMessages();
+  const options = useTabOptions();
   return (
-    <Tabs screenOptions={useTabOptions()}>
+    <Tabs screenOptions={options}>
       <Tabs.Screen
         name="index"
         options={{ ...tab(t('v4.explore'), 'compass-outline'), headerShown: false }}
@@ -35,6 +36,10 @@ export function TabsLayout() {
           ...tab(t('tabs.messages'), 'chatbubble-outline'),
           headerTitle: t('inbox.title'),
           tabBarBadge: unread || undefined,
+          // By itself it grows no wider than the icon, and would cut off the third digit.
+          ...(unread > 99 && {
+            tabBarBadgeStyle: [options.tabBarBadgeStyle, { minWidth: 12 + 8 * `${unread}`.length }],
+          }),
           // Read out, the number would else come first and run into the name.
           tabBarAccessibilityLabel: unread ? `${t('tabs.messages')}, ${unread}` : undefined,
         }}
