@@ -1,6 +1,6 @@
 import { api } from '@/core/api/backend';
 import { doneOrFail } from '@/core/api/doneOrFail';
-import type { ProBookingView } from '@/core/api/records';
+import type { ProBookingView, ProUrgentRequest } from '@/core/api/records';
 import { toMs } from '@/core/domain/instants';
 
 type Send = () => Promise<ProBookingView>;
@@ -53,3 +53,23 @@ export const answerMove = (
         ? toMs(booking.scheduled_start) === toMs(requested_start)
         : !booking.requested_start && toMs(booking.scheduled_start) !== toMs(requested_start),
   );
+
+/**
+ * Takes an urgent job. When the answer is lost, an accepted booking of that service which is not
+ * among the `known` ones is the job: the client waits for this professional.
+ */
+export const takeUrgent = (
+  { id, service_id }: Pick<ProUrgentRequest, 'id' | 'service_id'>,
+  known: readonly Pick<ProBookingView, 'id'>[] | undefined,
+): Promise<ProBookingView> =>
+  doneOrFail({
+    send: () => api.pro.acceptUrgentRequest(id),
+    isDone: ({ status }) => status === 'accepted',
+    read: async () => {
+      if (!known) return null;
+      const before = new Set(known.map((booking) => booking.id));
+      return (await api.pro.listBookings()).find(
+        (booking) => booking.service_id === service_id && !before.has(booking.id),
+      );
+    },
+  });

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { View, type ScrollView } from 'react-native';
 
+import type { ProUrgentRequest } from '@/core/api/records';
 import { spacing } from '@/core/domain/theme';
 import { makeStyles } from '@/shell/theme';
 import { Notice, Query, Screen, T } from '@/shell/ui';
@@ -8,6 +9,7 @@ import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 import { useNow } from '@/shell/ui/useNow';
 
 import { achievedText } from '../achievedText';
+import { takeUrgent } from '../answers';
 import { useMySeries, useProBookings, useRowsOnScroll, useUrgentRequests } from '@/pro/kit';
 import { useProAction, type RunProAction } from '../useProAction';
 import { useProLang } from '../useProLang';
@@ -60,8 +62,8 @@ export function RequestsScreen({ initialView, go }: RequestsScreenProps) {
     return succeeded;
   };
 
-  const takeUrgent = async (accept: () => Promise<unknown>) => {
-    if (await act('urgentTake', accept)) setView('a-venir');
+  const take = async (request: ProUrgentRequest) => {
+    if (await act('urgentTake', () => takeUrgent(request, bookings.data))) setView('a-venir');
   };
 
   return (
@@ -84,7 +86,7 @@ export function RequestsScreen({ initialView, go }: RequestsScreenProps) {
           <UrgentRequests
             requests={urgent.data ?? []}
             isTaking={busy === 'urgentTake'}
-            take={(accept) => void takeUrgent(accept)}
+            take={(request) => void take(request)}
           />
         )}
         <Query query={bookings}>

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { api } from '@/core/api/backend';
 import type { ProUrgentRequest } from '@/core/api/records';
 import { radius, spacing } from '@/core/domain/theme';
 import { makeStyles } from '@/shell/theme';
@@ -12,7 +11,7 @@ import { useProLang } from '../useProLang';
 export interface UrgentRequestsProps {
   requests: readonly ProUrgentRequest[];
   isTaking: boolean;
-  take: (accept: () => Promise<unknown>) => void;
+  take: (request: ProUrgentRequest) => void;
 }
 
 /** Clients nearby who need somebody now: the first professional to accept gets the job. */
@@ -56,7 +55,7 @@ export function UrgentRequests({ requests, isTaking, take }: UrgentRequestsProps
             icon="flash"
             title={tx.urgentTake}
             loading={isTaking}
-            onPress={() => take(() => api.pro.acceptUrgentRequest(request.id))}
+            onPress={() => take(request)}
           />
         </View>
       ))}
