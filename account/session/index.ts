@@ -7,5 +7,3 @@ export { noDevice, type DeviceRegistration } from './DeviceRegistration';
 export * from './phoneVerification';
 export { whileRegistering } from './registrations';
 export { booksAsClient } from './roles';
-export { useDeleteAccount } from './useDeleteAccount';
-export { useLoginPhoneChange } from './useLoginPhoneChange';
