@@ -3,6 +3,7 @@ import type { SupabaseClient } from '@supabase/supabase-js';
 import { supabase } from '@/core/api/backend';
 
 import { changeOffer } from '../changeOffer';
+import { createOnce } from '../createOnce';
 
 /** A professional's own package under a service of the catalogue. The team checks it first. */
 export interface CustomOffer {
@@ -34,22 +35,26 @@ const COLUMNS = 'id, parent_service_id, title, description, price_cents, status,
 export function customOffers(client: SupabaseClient): CustomOffersApi {
   const offers = () => client.from('professional_offers');
 
+  const list = async (proId: string) => {
+    const { data } = await offers()
+      .select(COLUMNS)
+      .eq('professional_id', proId)
+      .not('parent_service_id', 'is', null)
+      .order('created_at', { ascending: false })
+      .overrideTypes<CustomOffer[], { merge: false }>()
+      .throwOnError();
+    return data;
+  };
   return {
-    list: async (proId) => {
-      const { data } = await offers()
-        .select(COLUMNS)
-        .eq('professional_id', proId)
-        .not('parent_service_id', 'is', null)
-        .order('created_at', { ascending: false })
-        .overrideTypes<CustomOffer[], { merge: false }>()
-        .throwOnError();
-      return data;
-    },
-    create: async (proId, input) => {
-      await offers()
-        .insert({ ...input, status: 'pending', professional_id: proId })
-        .throwOnError();
-    },
+    list,
+    create: createOnce<CustomOfferInput>({
+      list,
+      create: async (proId, input) => {
+        await offers()
+          .insert({ ...input, status: 'pending', professional_id: proId })
+          .throwOnError();
+      },
+    }),
     update: (proId, id, input) => changeOffer(client, proId, id, { ...input, status: 'pending' }),
     withdraw: (proId, id) => changeOffer(client, proId, id, { status: 'withdrawn' }),
   };

@@ -3,6 +3,7 @@ import type { SupabaseClient } from '@supabase/supabase-js';
 import { supabase } from '@/core/api/backend';
 
 import { changeOffer } from '../changeOffer';
+import { createOnce } from '../createOnce';
 import type { OwnService, OwnServiceInput } from './ownServices';
 
 export interface OwnServicesApi {
@@ -44,21 +45,25 @@ export const toRow = ({ name, duration_min, ...input }: OwnServiceInput) => ({
 export function ownServices(client: SupabaseClient): OwnServicesApi {
   const offers = () => client.from('professional_offers');
 
+  const list = async (proId: string) => {
+    const { data, error } = await offers()
+      .select(COLUMNS)
+      .eq('professional_id', proId)
+      .is('parent_service_id', null)
+      .neq('status', 'withdrawn')
+      .order('created_at', { ascending: false });
+    if (error) throw error;
+    return (data as Row[]).map(fromRow);
+  };
   return {
-    list: async (proId) => {
-      const { data, error } = await offers()
-        .select(COLUMNS)
-        .eq('professional_id', proId)
-        .is('parent_service_id', null)
-        .neq('status', 'withdrawn')
-        .order('created_at', { ascending: false });
-      if (error) throw error;
-      return (data as Row[]).map(fromRow);
-    },
-    create: async (proId, input) => {
-      const { error } = await offers().insert({ ...toRow(input), professional_id: proId });
-      if (error) throw error;
-    },
+    list,
+    create: createOnce<OwnServiceInput>({
+      list,
+      create: async (proId, input) => {
+        const { error } = await offers().insert({ ...toRow(input), professional_id: proId });
+        if (error) throw error;
+      },
+    }),
     update: (proId, id, input) => changeOffer(client, proId, id, toRow(input)),
     remove: (proId, id) => changeOffer(client, proId, id, { status: 'withdrawn' }),
   };
