@@ -41,5 +41,6 @@ export const PhotoButtons = ({
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
-  button: { flexGrow: 1 },
+  // A narrow phone breaks the title rather than the panel.
+  button: { flexGrow: 1, maxWidth: '100%' },
 });
