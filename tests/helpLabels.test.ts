@@ -4,6 +4,7 @@ import { ar, en, es, fr } from '@/core/i18n/allDictionaries';
 import { textTables } from '@/core/i18n/textTables';
 import { jobTexts } from '@/pro/bookings/texts/jobTexts';
 import { menuText as proMenu } from '@/pro/menu/menuText';
+import { workspaceText } from '@/pro/salon/team/workspaceText';
 import { wizardText } from '@/pro/profile/wizard/wizardText';
 import { zonesText } from '@/pro/profile/place/zonesText';
 import { importText } from '@/pro/services/import/importText';
@@ -30,6 +31,7 @@ it.each(['fr', 'ar', 'en', 'es'] as const)('quotes what the app shows in %s', (l
       TX[lang],
       myQrText(lang),
       wizardText(lang),
+      workspaceText(lang),
       zonesText(lang),
       importText(lang),
       textTables(loginPhoneTexts)[lang],

@@ -101,9 +101,9 @@ export const englishHelp: HelpTexts = {
     summary: 'Invite your staff: each person has their own account.',
     steps: [
       'Teams are for salons. In “Account”, open “Team”.',
-      'Add a person, then share their invitation. They enter it from their own account, under “Join a salon team (invitation code)”: nobody shares a password.',
-      'When somebody asks to join, accept or decline under “Requests to join the team”.',
-      'Choose who may read the clients’ files. You can withdraw this right at any time.',
+      'Tap “Create a new invitation (7 days)” and share the link or the code. The person enters it from their own account, under “Join a salon team (invitation code)”: nobody shares a password.',
+      'When somebody asks to join, accept or decline under “Requests to join the salon”.',
+      'Each person sees their own appointments. For them to read the files too, switch on “Access to the records of clients assigned to them”: you can withdraw it at any time.',
     ],
   },
   fidelite: {

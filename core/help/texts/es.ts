@@ -101,9 +101,9 @@ export const HELP_ES: HelpTexts = {
     summary: 'Invite a su personal: cada persona tiene su propia cuenta.',
     steps: [
       'El equipo es para los salones. En «Cuenta», abra «Equipo».',
-      'Añada a una persona y comparta su invitación. La introduce desde su propia cuenta, en «Unirse al equipo de un salón (código de invitación)»: nadie comparte una contraseña.',
-      'Cuando alguien pida unirse, acepte o rechace en «Solicitudes para unirse al equipo».',
-      'Elija quién puede leer las fichas de los clientes. Puede retirar ese derecho en cualquier momento.',
+      'Toque «Crear una nueva invitación (7 días)» y comparta el enlace o el código. La persona lo introduce desde su propia cuenta, en «Unirse al equipo de un salón (código de invitación)»: nadie comparte una contraseña.',
+      'Cuando alguien pida unirse, acepte o rechace en «Solicitudes para unirse al salón».',
+      'Cada persona ve sus propias citas. Para que lea también las fichas, active «Acceso a las fichas de los clientes que tiene asignados»: puede retirarlo en cualquier momento.',
     ],
   },
   fidelite: {

@@ -101,9 +101,9 @@ export const frenchHelp: HelpTexts = {
     summary: 'Invitez votre personnel : chaque personne a son propre compte.',
     steps: [
       'L’équipe est réservée aux salons. Dans « Compte », ouvrez « Équipe ».',
-      'Ajoutez une personne, puis partagez son invitation. Elle la saisit depuis son propre compte, dans « Rejoindre l’équipe d’un salon (code reçu) » : personne ne partage un mot de passe.',
-      'Quand quelqu’un demande à rejoindre l’équipe, acceptez ou refusez dans « Demandes pour rejoindre l’équipe ».',
-      'Choisissez qui peut lire les fiches des clients. Vous pouvez retirer cet accès à tout moment.',
+      'Touchez « Créer une nouvelle invitation (7 jours) » et partagez le lien ou le code. La personne le saisit depuis son propre compte, dans « Rejoindre l’équipe d’un salon (code reçu) » : personne ne partage un mot de passe.',
+      'Quand quelqu’un demande à rejoindre l’équipe, acceptez ou refusez dans « Demandes pour rejoindre le salon ».',
+      'Chaque personne voit ses propres rendez-vous. Pour qu’elle lise aussi les fiches, activez « Accès aux fiches des clients qui lui sont attribués » : vous pouvez le retirer à tout moment.',
     ],
   },
   fidelite: {
