@@ -1,11 +1,13 @@
-import type { ReactElement, ReactNode } from 'react';
-import { FlatList, RefreshControl, StyleSheet } from 'react-native';
+import { useRef, type ReactElement, type ReactNode } from 'react';
+import { FlatList, RefreshControl, StyleSheet, type ScrollView } from 'react-native';
 
 import { spacing } from '@/core/domain/theme';
 import { useTheme } from '@/shell/theme';
 
+import { contentOf } from './contentOf';
 import { Gap } from './Gap';
 import { dismissKeyboardMode, Screen } from './Screen';
+import { showTypedField } from './showTypedField';
 import { usePullToRefresh } from './usePullToRefresh';
 
 export interface ListScreenProps<Row> {
@@ -32,9 +34,16 @@ export function ListScreen<Row>({
 }: ListScreenProps<Row>) {
   const { colors } = useTheme();
   const refresh = usePullToRefresh(refetch);
+  const list = useRef<FlatList<Row>>(null);
+  const followLayout = () => {
+    const page = (list.current?.getNativeScrollRef() ?? null) as ScrollView | null;
+    showTypedField(page, contentOf(page));
+  };
   return (
     <Screen scroll={false} padded={false}>
       <FlatList
+        ref={list}
+        onLayout={followLayout}
         data={rows}
         keyExtractor={keyOf}
         renderItem={({ item, index }) => renderRow(item, index)}

@@ -1,4 +1,4 @@
-import { Platform, TextInput, type HostInstance, type ScrollView, type View } from 'react-native';
+import { Platform, TextInput, type HostInstance, type ScrollView } from 'react-native';
 
 import { spacing } from '@/core/domain/theme';
 
@@ -6,7 +6,7 @@ import { spacing } from '@/core/domain/theme';
  * When the keyboard makes a list shorter, the field that is being typed in may end up below its
  * edge. Android and browsers bring it back by themselves, an iPhone leaves it there.
  */
-export function showTypedField(list: ScrollView | null, content: View | null): void {
+export function showTypedField(list: ScrollView | null, content: HostInstance | null): void {
   if (Platform.OS !== 'ios') return;
   const field = TextInput.State.currentlyFocusedInput() as HostInstance | null;
   const frame = list?.getNativeScrollRef();
