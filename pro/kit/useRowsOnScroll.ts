@@ -12,7 +12,7 @@ export interface RowsOnScroll {
  */
 export function useRowsOnScroll(step: number, list = ''): RowsOnScroll {
   const [count, setCount] = useState(step);
-  const grownAt = useRef(0);
+  const grown = useRef({ at: 0, to: 0 });
   const [drawn, setDrawn] = useState(list);
   if (drawn !== list) {
     setDrawn(list);
@@ -23,9 +23,10 @@ export function useRowsOnScroll(step: number, list = ''): RowsOnScroll {
     onScroll: ({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
       const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
       // Once for each height: the rows asked for last may not be drawn yet.
-      if (below > layoutMeasurement.height || contentSize.height === grownAt.current) return;
-      grownAt.current = contentSize.height;
-      setCount((shown) => shown + step);
+      const { at, to } = grown.current;
+      if (below > layoutMeasurement.height || (contentSize.height === at && count === to)) return;
+      grown.current = { at: contentSize.height, to: count + step };
+      setCount(count + step);
     },
   };
 }
