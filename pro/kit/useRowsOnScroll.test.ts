@@ -13,9 +13,12 @@ const nearTheEnd = (height: number) =>
   }) as NativeSyntheticEvent<NativeScrollEvent>;
 
 it('grows once for each height, and anew for another list and back', async () => {
-  const { result, rerender } = await renderHook(({ list }: { list: string }) => useRowsOnScroll(8, list), {
-    initialProps: { list: 'open' },
-  });
+  const { result, rerender } = await renderHook(
+    ({ list }: { list: string }) => useRowsOnScroll(8, list),
+    {
+      initialProps: { list: 'open' },
+    },
+  );
   const scroll = () => act(() => result.current.onScroll(nearTheEnd(2000)));
   await scroll();
   await scroll();

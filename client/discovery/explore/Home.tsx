@@ -1,9 +1,10 @@
-import { useQuery } from '@tanstack/react-query';
-import { useEffect, useRef, useState } from 'react';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAuth } from '@/account/session';
+import { professionalQueries } from '@/market/catalogue/professionalQueries';
 import { LocationFailure } from '@/market/place/LocationFailure';
 import { useLocationMode } from '@/market/place/locationMode';
 import { LocationModeSwitch } from '@/market/place/LocationModeSwitch';
@@ -13,6 +14,7 @@ import { useSettings } from '@/market/settings/useSettings';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { AppFooter, Hero, Screen } from '@/shell/ui';
+import { Prepared } from '@/shell/ui/Prepared';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { HomeDiscovery } from './HomeDiscovery';
@@ -31,8 +33,13 @@ import { useHomeLinks } from './useHomeLinks';
 import { useHomeListings } from './useHomeListings';
 import { useSearchScroll } from './useSearchScroll';
 
+export interface HomeProps {
+  /** The screen that most people open from here. */
+  professional?: (id: string) => ReactNode;
+}
+
 /** The first tab: what do you need? */
-export function Home() {
+export function Home({ professional }: HomeProps) {
   const { t } = useI18n();
   const topOffset = useTopOffset();
   const supportEmail = useSupportEmail();
@@ -40,6 +47,8 @@ export function Home() {
   const catalogue = useHomeCatalogue(mode);
   const listings = useHomeListings(catalogue);
   const links = useHomeLinks(mode);
+  const queryClient = useQueryClient();
+  const [likely] = listings.pros.rows;
 
   const zones = useQuery(placeQueries.zones());
   const location = useShareLocation(zones.data, zones.refetch);
@@ -125,6 +134,11 @@ export function Home() {
       <View onLayout={measure.footer} style={styles.footer}>
         <AppFooter email={supportEmail} />
       </View>
+      {likely && professional && (
+        <Prepared read={() => queryClient.prefetchQuery(professionalQueries.detail(likely.id))}>
+          {professional(likely.id)}
+        </Prepared>
+      )}
       {spacerHeight > 0 && <View style={{ height: spacerHeight }} />}
     </Screen>
   );
