@@ -1,9 +1,10 @@
 import type { SupabaseClient } from '@supabase/supabase-js';
 
 import { supabase } from '@/core/api/backend';
+import { createOnce } from '@/core/api/createOnce';
 
 import { changeOffer } from '../changeOffer';
-import { createOnce } from '../createOnce';
+import { isPendingAs } from '../isPendingAs';
 
 /** A professional's own package under a service of the catalogue. The team checks it first. */
 export interface CustomOffer {
@@ -47,14 +48,14 @@ export function customOffers(client: SupabaseClient): CustomOffersApi {
   };
   return {
     list,
-    create: createOnce<CustomOfferInput>({
-      list,
-      create: async (proId, input) => {
+    create: createOnce(
+      async (proId: string, input: CustomOfferInput) => {
         await offers()
           .insert({ ...input, status: 'pending', professional_id: proId })
           .throwOnError();
       },
-    }),
+      async (proId, input) => (await list(proId)).some(isPendingAs(input)),
+    ),
     update: (proId, id, input) => changeOffer(client, proId, id, { ...input, status: 'pending' }),
     withdraw: (proId, id) => changeOffer(client, proId, id, { status: 'withdrawn' }),
   };

@@ -1,9 +1,10 @@
 import type { SupabaseClient } from '@supabase/supabase-js';
 
 import { supabase } from '@/core/api/backend';
+import { createOnce } from '@/core/api/createOnce';
 
 import { changeOffer } from '../changeOffer';
-import { createOnce } from '../createOnce';
+import { isPendingAs } from '../isPendingAs';
 import type { OwnService, OwnServiceInput } from './ownServices';
 
 export interface OwnServicesApi {
@@ -57,13 +58,13 @@ export function ownServices(client: SupabaseClient): OwnServicesApi {
   };
   return {
     list,
-    create: createOnce<OwnServiceInput>({
-      list,
-      create: async (proId, input) => {
+    create: createOnce(
+      async (proId: string, input: OwnServiceInput) => {
         const { error } = await offers().insert({ ...toRow(input), professional_id: proId });
         if (error) throw error;
       },
-    }),
+      async (proId, input) => (await list(proId)).some(isPendingAs(input)),
+    ),
     update: (proId, id, input) => changeOffer(client, proId, id, toRow(input)),
     remove: (proId, id) => changeOffer(client, proId, id, { status: 'withdrawn' }),
   };
