@@ -82,7 +82,7 @@ const tables = textTables({
   },
   birthdayFormat: {
     fr: 'Format attendu : 11-10',
-    ar: 'الصيغة: 11-10',
+    ar: 'الصيغة: \u206611-10\u2069',
     en: 'Use MM-DD, e.g. 11-10',
     es: 'Formato MM-DD, p. ej. 11-10',
   },

@@ -1,5 +1,6 @@
 import type { SalonVisit } from '@/core/api/records';
 import { useI18n } from '@/core/i18n/I18nProvider';
+import { ltr } from '@/shell/theme';
 import { Card, Gap, T } from '@/shell/ui';
 
 import { clientRecordText } from './clientRecordText';
@@ -24,7 +25,7 @@ export function RecordVisit({ visit }: { visit: SalonVisit }) {
         {visit.formula ? <T>{visit.formula}</T> : null}
         {visit.products ? <T>{visit.products}</T> : null}
         {visit.note ? <T>{visit.note}</T> : null}
-        {visit.return_on && <T color="accent">{`${text.returnOn} : ${visit.return_on}`}</T>}
+        {visit.return_on && <T color="accent">{`${text.returnOn} : ${ltr(visit.return_on)}`}</T>}
         {writers.length > 0 && (
           <T variant="small" color="textMuted">
             {writers.join(' · ')}

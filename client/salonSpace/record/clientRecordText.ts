@@ -40,7 +40,7 @@ const TEXTS = textTables({
   },
   badDay: {
     fr: 'Écrivez la date comme 2026-12-10.',
-    ar: 'اكتب التاريخ هكذا: 2026-12-10.',
+    ar: 'اكتب التاريخ هكذا: \u20662026-12-10\u2069.',
     en: 'Write the date as 2026-12-10.',
     es: 'Escriba la fecha así: 2026-12-10.',
   },

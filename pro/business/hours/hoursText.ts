@@ -298,7 +298,7 @@ const tables = textTables({
   },
   dateHelp: {
     fr: 'Format AAAA-MM-JJ, dans l’année qui vient',
-    ar: 'بصيغة سنة-شهر-يوم (2026-03-05)، خلال السنة المقبلة',
+    ar: 'بصيغة سنة-شهر-يوم (\u20662026-03-05\u2069)، خلال السنة المقبلة',
     en: 'Format YYYY-MM-DD, within the coming year',
     es: 'Formato AAAA-MM-DD, dentro del próximo año',
   },

@@ -9,6 +9,7 @@ import type {
 } from '@/core/api/records';
 import { spacing } from '@/core/domain/theme';
 import { Panel, useLang } from '@/pro/kit';
+import { ltr } from '@/shell/theme';
 import { T } from '@/shell/ui';
 
 import { clientsText } from '../../clients/clientsText';
@@ -105,7 +106,8 @@ function Version({ version }: { version: SalonVisitVersion }) {
   const { lang, stamp } = useLang();
   const tx = clientsText(lang);
   const { written_at, written_by, prestation, formula, products, note, return_on } = version;
-  const content = [prestation, formula, products, note, return_on && `${tx.returnOn} ${return_on}`];
+  const returnOn = return_on && `${tx.returnOn} ${ltr(return_on)}`;
+  const content = [prestation, formula, products, note, returnOn];
   return (
     <View>
       <T variant="caption">{[stamp(written_at), written_by].filter(Boolean).join(' · ')}</T>

@@ -136,7 +136,7 @@ export const salonFileTexts = {
   date: { fr: 'Date', ar: 'التاريخ', en: 'Date', es: 'Fecha' },
   dateHelp: {
     fr: 'Format AAAA-MM-JJ',
-    ar: 'الصيغة: السنة-الشهر-اليوم، مثل 2026-05-04',
+    ar: 'الصيغة: السنة-الشهر-اليوم، مثل \u20662026-05-04\u2069',
     en: 'Format YYYY-MM-DD',
     es: 'Formato AAAA-MM-DD',
   },
