@@ -1,7 +1,8 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
-import { api, setDemoUser } from '@/core/api/backend';
+import { api, rawApi, setDemoUser } from '@/core/api/backend';
 import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
+import { ApiError } from '@/core/domain/errors';
 import { showDialog } from '@/platform/dialog';
 import { shareText } from '@/platform/shareText';
 import { renderInApp } from '@/tests/support/renderInApp';
@@ -36,4 +37,23 @@ it('replaces the salon’s code for good, once that is confirmed', async () => {
   const renewed = await api.salon.arrivalLink();
   expect(renewed.url).not.toBe(url);
   expect(await shared()).toContain(renewed.url);
+});
+
+it('shows the new code when only the answer was lost', async () => {
+  setDemoUser(DEMO_IDS.salon);
+  const { salon } = api;
+  jest.spyOn(rawApi, 'salon', 'get').mockReturnValue({
+    ...salon,
+    renewArrivalLink: async () => {
+      await salon.renewArrivalLink();
+      throw new ApiError('NETWORK');
+    },
+  });
+  await renderInApp(<ArrivalQrScreen />);
+  const before = await shared();
+  await renew(true);
+  await screen.findByText(/^Connexion impossible/);
+  const { url } = await salon.arrivalLink();
+  expect(before).not.toContain(url);
+  expect(await shared()).toContain(url);
 });

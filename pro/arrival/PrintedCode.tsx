@@ -101,6 +101,8 @@ function Renewal({ text, queryKey, renew, children }: RenewalProps) {
       await queryClient.cancelQueries({ queryKey });
       queryClient.setQueryData(queryKey, link);
     },
+    // Perhaps only the answer was lost, and the code on screen opens nothing any more.
+    onError: () => queryClient.invalidateQueries({ queryKey }),
   });
   const ask = async () => {
     const { renew: ok, cancel } = text;
