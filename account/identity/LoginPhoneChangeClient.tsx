@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useLoginPhoneChange } from '@/account/session/useLoginPhoneChange';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { ltr } from '@/shell/theme';
-import { Button, Input, Notice, PasswordInput, T, useErrorMessage } from '@/shell/ui';
+import { LoginPhoneFields } from '@/shell/auth/LoginPhoneFields';
+import { Button, Notice, T, useErrorMessage } from '@/shell/ui';
 
 import { loginPhoneText } from './loginPhoneText';
 
@@ -21,24 +21,7 @@ export function LoginPhoneChangeClient({ current, onChanged }: LoginPhoneChangeC
   return (
     <View style={styles.form}>
       <T variant="bodyStrong">{text.loginPhoneTitle}</T>
-      <T variant="small" color="textMuted">
-        {text.loginPhoneIntro}
-        {current ? ` ${text.loginPhoneCurrent} : ${ltr(current)}` : ''}
-      </T>
-      <Input
-        label={text.newPhone}
-        value={form.phone}
-        onChangeText={form.setPhone}
-        placeholder="06 12 34 56 78"
-        keyboardType="phone-pad"
-        autoComplete="tel"
-        textContentType="telephoneNumber"
-      />
-      <PasswordInput
-        label={text.currentPassword}
-        value={form.password}
-        onChangeText={form.setPassword}
-      />
+      <LoginPhoneFields form={form} text={text} current={current} />
       {form.isInvalid && <Notice tone="danger" text={text.badPhone} />}
       {form.failure && <Notice tone="danger" text={errorMessage(form.failure)} />}
       {form.isChanged && <Notice tone="success" text={text.loginPhoneChanged} />}
