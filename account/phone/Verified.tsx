@@ -1,11 +1,8 @@
-import { useRouter } from 'expo-router';
-
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Button, Gap, Notice, T } from '@/shell/ui';
+import { Button, Gap, goBack, Notice, T } from '@/shell/ui';
 
 export function Verified() {
   const { t } = useI18n();
-  const router = useRouter();
   return (
     <>
       <T variant="title" role="heading">
@@ -14,12 +11,7 @@ export function Verified() {
       <Gap />
       <Notice tone="success" icon="checkmark-circle-outline" text={t('phoneVerify.verifiedBody')} />
       <Gap />
-      <Button
-        title={t('common.back')}
-        onPress={() => {
-          if (router.canGoBack()) router.back();
-        }}
-      />
+      <Button title={t('common.back')} onPress={() => goBack()} />
     </>
   );
 }
