@@ -31,7 +31,7 @@ it('writes a note into the record that is open, whatever answers arrive late', a
   const open = async (name: string) =>
     userEvent.press(await screen.findByRole('button', { name: new RegExp(name) }));
 
-  await renderInApp(<AssignedClients salonId="salon" />);
+  await renderInApp(<AssignedClients salonId="salon" page={{ current: null }} />);
   await open('Nora');
   await open('Hind');
   await act(async () => answers.hind?.(hind));

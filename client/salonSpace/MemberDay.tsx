@@ -9,13 +9,13 @@ import { useI18n } from '@/core/i18n/I18nProvider';
 import { Card, Gap, Input, Query, T } from '@/shell/ui';
 
 import { AbsenceForm } from './AbsenceForm';
-import { AssignedClients } from './AssignedClients';
+import { AssignedClients, type AssignedClientsProps } from './AssignedClients';
 import { dayAppointments } from './dayAppointments';
 import { LeaveSalon } from './LeaveSalon';
 import { salonSpaceQueries } from './salonSpaceQueries';
 import { salonSpaceText } from './salonSpaceText';
 
-export interface MemberDayProps {
+export interface MemberDayProps extends Pick<AssignedClientsProps, 'page'> {
   profileId: string;
   salonId: string;
   memberId: string;
@@ -23,7 +23,7 @@ export interface MemberDayProps {
 }
 
 /** What a member does in one salon. */
-export function MemberDay({ profileId, salonId, memberId, onLeft }: MemberDayProps) {
+export function MemberDay({ profileId, salonId, memberId, page, onLeft }: MemberDayProps) {
   const { locale } = useI18n();
   const text = salonSpaceText(locale);
   const [day, setDay] = useState(() => localDay(Date.now()));
@@ -47,7 +47,7 @@ export function MemberDay({ profileId, salonId, memberId, onLeft }: MemberDayPro
             <AppointmentCard key={appointment.id} appointment={appointment} />
           ))}
           <AbsenceForm memberId={memberId} day={day} />
-          <AssignedClients salonId={salonId} />
+          <AssignedClients salonId={salonId} page={page} />
           <LeaveSalon memberId={memberId} onLeft={onLeft} />
         </>
       )}

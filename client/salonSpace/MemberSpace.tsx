@@ -6,12 +6,12 @@ import { useI18n } from '@/core/i18n/I18nProvider';
 import { Button, Card, Gap, Notice, Query, T } from '@/shell/ui';
 
 import { JoinSalon } from './JoinSalon';
-import { MemberDay } from './MemberDay';
+import { MemberDay, type MemberDayProps } from './MemberDay';
 import { REFRESH_MS } from './salonSpaceQueries';
 import { salonSpaceText } from './salonSpaceText';
 import type { Invitation } from './useInvitation';
 
-export interface MemberSpaceProps {
+export interface MemberSpaceProps extends Pick<MemberDayProps, 'page'> {
   profileId: string;
   invitation: Invitation;
   /** The one whose schedule is open, as it was when it was opened. */
@@ -20,7 +20,7 @@ export interface MemberSpaceProps {
 }
 
 /** The salons of a signed-in person, and the day in one of them. */
-export function MemberSpace({ profileId, invitation, salon, onChoose }: MemberSpaceProps) {
+export function MemberSpace({ profileId, invitation, salon, page, onChoose }: MemberSpaceProps) {
   const { locale } = useI18n();
   const text = salonSpaceText(locale);
   const memberships = useQuery({
@@ -51,6 +51,7 @@ export function MemberSpace({ profileId, invitation, salon, onChoose }: MemberSp
             profileId={profileId}
             salonId={salon.salon_id}
             memberId={salon.member_id}
+            page={page}
             onLeft={() => onChoose(null)}
           />
         ) : (

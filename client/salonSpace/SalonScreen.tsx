@@ -1,6 +1,6 @@
 import { Stack } from 'expo-router';
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, type ScrollView } from 'react-native';
 
 import { useAuth } from '@/account/session';
 import type { SalonMembership } from '@/core/api/records';
@@ -34,10 +34,11 @@ function SalonPage({ code }: SalonScreenProps) {
   const text = salonSpaceText(locale);
   const supportEmail = usePublicSupportEmail() ?? settings.supportEmail;
   const invitation = useInvitation(code);
+  const page = useRef<ScrollView>(null);
   const [salon, choose] = useState<SalonMembership | null>(null);
 
   return (
-    <Screen>
+    <Screen scrollRef={page}>
       <Stack.Screen options={{ title: text.title }} />
       <Hero
         eyebrow={text.eyebrow}
@@ -51,6 +52,7 @@ function SalonPage({ code }: SalonScreenProps) {
             profileId={profile.id}
             invitation={invitation}
             salon={salon}
+            page={page}
             onChoose={choose}
           />
         </>

@@ -18,10 +18,10 @@ import {
 } from '@/pro/kit';
 import { DeleteAccount, LoginPhoneChange, PasswordChange } from '@/pro/menu';
 import { Badge, Notice, Query, T } from '@/shell/ui';
+import { scrollToPart } from '@/shell/ui/scrollToPart';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { GalleryPanel } from '../gallery/GalleryPanel';
-import { scrollToPart } from '../scrollToPart';
 import { CandidateWizard } from '../wizard/CandidateWizard';
 import { AvatarPanel } from './AvatarPanel';
 import { Documents } from './Documents';

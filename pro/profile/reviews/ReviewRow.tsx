@@ -13,8 +13,8 @@ import { professionalQueries } from '@/market/catalogue/professionalQueries';
 import { replyLocked } from '@/pro/kit';
 import { makeStyles } from '@/shell/theme';
 import { Button, Card, Input, Notice, Stars, T, useErrorMessage } from '@/shell/ui';
+import { scrollToPart } from '@/shell/ui/scrollToPart';
 
-import { scrollToPart } from '../scrollToPart';
 import { myReviews } from './myReviews';
 import { OwnReply } from './OwnReply';
 

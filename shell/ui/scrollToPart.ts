@@ -1,7 +1,8 @@
 import type { ScrollView, View } from 'react-native';
 
 import { spacing } from '@/core/domain/theme';
-import { contentOf } from '@/shell/ui/contentOf';
+
+import { contentOf } from './contentOf';
 
 /** Brings a part of a page to its top. */
 export function scrollToPart(page: ScrollView | null, part: View | null): void {
