@@ -144,6 +144,8 @@ export function standInBackend() {
 
   /** Each takes a file: into a professional's gallery, or into a chat. */
   async function answerFunction(name: string, request: Request): Promise<Reply> {
+    const own = server.functions[name];
+    if (own) return own(request.postDataJSON() as never);
     const { messages, pro } = new DemoApi(store, () => personOf(request));
     if (name === 'pro-gallery') {
       const caption = new URL(request.url()).searchParams.get('caption') ?? '';
@@ -187,6 +189,8 @@ export function standInBackend() {
     procedures: { ...procedures },
     /** What a request such as "PATCH professionals" does with its row; others change nothing. */
     writes: {} as Record<string, Procedure>,
+    /** Server functions that a journey adds. */
+    functions: {} as Record<string, (given: never) => Reply>,
     /** By bucket and path. */
     files: storage.files,
 
