@@ -75,7 +75,10 @@ export const WebPage: WebPageComponent = ({
       applicationNameForUserAgent={userAgentSuffix}
       // The library hands what is not listed here to the phone's browser before it asks us.
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => mayLoad({ address: url, isTopFrame })}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
+        // Android does not say which, and never asks about the web pages of a frame.
+        mayLoad({ address: url, isTopFrame: isTopFrame !== false })
+      }
       setSupportMultipleWindows={false}
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data, nativeEvent.url)}
       onLoadStart={onLoadStart}
