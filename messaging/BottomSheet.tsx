@@ -15,16 +15,18 @@ export interface BottomSheetProps {
   /** What it shows now: another page starts at its top. */
   page: string;
   onClose: () => void;
+  /** As `Overlay` tells it. */
+  onGone?: () => void;
   children: ReactNode;
 }
 
-export function BottomSheet({ visible, onClose, ...panel }: BottomSheetProps) {
+export function BottomSheet({ visible, onClose, onGone, ...panel }: BottomSheetProps) {
   const { t } = useI18n();
   const styles = useStyles();
   const frame = useRef<View>(null);
   const overlap = useKeyboardOverlap(frame);
   return (
-    <Overlay slides visible={visible} onClose={onClose}>
+    <Overlay slides visible={visible} onClose={onClose} onGone={onGone}>
       <View ref={frame} style={[styles.screen, { paddingBottom: overlap }]}>
         <Pressable
           role="button"

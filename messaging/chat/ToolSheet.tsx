@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import { useRef } from 'react';
+import { Platform, View } from 'react-native';
 
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { MenuRow } from '@/shell/ui';
@@ -7,9 +8,6 @@ import { BottomSheet } from '../BottomSheet';
 import type { MediaSource } from './pickMedia';
 
 export type OpenSheet = 'more' | 'camera' | null;
-
-/** A phone opens no camera while the sheet is still on its way out. */
-const SHEET_GONE_MS = 350;
 
 export interface ToolSheetProps {
   open: OpenSheet;
@@ -20,12 +18,20 @@ export interface ToolSheetProps {
 
 export function ToolSheet({ open, onClose, sendMedia, sendLocation }: ToolSheetProps) {
   const { t } = useI18n();
+  const next = useRef<() => void>(undefined);
+  const runNext = () => {
+    const action = next.current;
+    next.current = undefined;
+    action?.();
+  };
   const after = (action: () => void) => () => {
+    next.current = action;
     onClose();
-    setTimeout(action, SHEET_GONE_MS);
+    // An iPhone shows no camera while the sheet is on its way out, and never says so.
+    if (Platform.OS !== 'ios') runNext();
   };
   return (
-    <BottomSheet visible={open !== null} page={open ?? ''} onClose={onClose}>
+    <BottomSheet visible={open !== null} page={open ?? ''} onClose={onClose} onGone={runNext}>
       {open === 'more' && (
         <MenuRow
           last

@@ -12,6 +12,8 @@ export interface OverlayProps {
   slides?: boolean;
   /** Also for the phone's back button. */
   onClose: () => void;
+  /** Once it has left the screen. Android does not tell, nor needs to: see `ToolSheet`. */
+  onGone?: () => void;
   children: ReactNode;
 }
 
@@ -19,7 +21,13 @@ export interface OverlayProps {
  * Covers the screen and the phone's own bars, also where the screen beneath needn't keep clear of
  * them: `useSafeAreaInsets` inside counts from the window again.
  */
-export function Overlay({ visible = true, slides = false, onClose, children }: OverlayProps) {
+export function Overlay({
+  visible = true,
+  slides = false,
+  onClose,
+  onGone,
+  children,
+}: OverlayProps) {
   const reducedMotion = useReducedMotion();
   return (
     <Modal
@@ -31,6 +39,7 @@ export function Overlay({ visible = true, slides = false, onClose, children }: O
       statusBarTranslucent
       navigationBarTranslucent
       onRequestClose={onClose}
+      onDismiss={onGone}
     >
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <DirectionFrame>{children}</DirectionFrame>
