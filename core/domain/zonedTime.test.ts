@@ -45,3 +45,31 @@ it('shows a time even on a phone without zone data', () => {
     Intl.DateTimeFormat = original;
   }
 });
+
+it.each([
+  ['gives no parts of a date', (text: string) => text],
+  ['insists on twelve hours', (text: string) => text.replace('21:', '9:') + ' PM'],
+])('reads the clock of a phone that %s', (_what, written) => {
+  const { prototype } = Intl.DateTimeFormat;
+  const original = Object.getOwnPropertyDescriptors(prototype);
+  try {
+    Reflect.deleteProperty(prototype, 'formatToParts');
+    Object.defineProperty(prototype, 'format', {
+      configurable: true,
+      get(this: Intl.DateTimeFormat) {
+        const own = original.format.get?.call(this) as (ms: number) => string;
+        return (ms: number) => written(own(ms));
+      },
+    });
+    jest.isolateModules(() => {
+      const brandTime = jest.requireActual<typeof import('./brandTime')>('./brandTime');
+      const zonedTime = jest.requireActual<typeof import('./zonedTime')>('./zonedTime');
+      // Ramadan: no hour ahead.
+      const evening = Date.parse('2025-03-01T21:05:00Z');
+      expect(brandTime.zonedHm(evening)).toBe('21:05');
+      expect(zonedTime.offsetMs(evening, 'Africa/Casablanca')).toBe(0);
+    });
+  } finally {
+    Object.defineProperties(prototype, original);
+  }
+});

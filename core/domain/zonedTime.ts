@@ -1,6 +1,7 @@
 import { brand } from '@/core/domain/brand';
 import { DAY_MS, MINUTE_MS, toMs } from '@/core/domain/instants';
 import type { Instant } from '@/core/domain/types';
+import { wallClockReader } from '@/core/domain/wallClock';
 import { rememberOffsets } from '@/core/domain/zoneOffsets';
 
 const offsetReaders = new Map<string, (ms: number) => number>();
@@ -13,25 +14,11 @@ export function offsetMs(ms: number, timeZone: string): number {
 }
 
 function offsetReader(timeZone: string): (ms: number) => number {
-  const formatter = new Intl.DateTimeFormat('en-US', {
-    timeZone,
-    // Not `hour12: false`: some engines then write midnight as 24, a day off.
-    hourCycle: 'h23',
-    numberingSystem: 'latn',
-    year: 'numeric',
-    month: 'numeric',
-    day: 'numeric',
-    hour: 'numeric',
-    minute: 'numeric',
-    second: 'numeric',
-  });
+  const readClock = wallClockReader(timeZone);
   return (ms) => {
-    const read = { year: 0, month: 0, day: 0, hour: 0, minute: 0, second: 0 };
-    for (const { type, value } of formatter.formatToParts(ms)) {
-      if (type in read) read[type as keyof typeof read] = Number(value);
-    }
-    const { year, month, day, hour, minute, second } = read;
-    return Date.UTC(year, month - 1, day, hour % 24, minute, second) - ms;
+    const read = readClock(ms);
+    if (read === null) throw new RangeError(`No time for ${timeZone}`);
+    return read - ms;
   };
 }
 
