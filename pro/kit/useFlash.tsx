@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState, type ReactNode } from 'react';
+import { useCallback, useEffect, useMemo, useState, type ReactNode } from 'react';
 
 import { Notice } from '@/shell/ui';
 
@@ -31,5 +31,12 @@ export function useFlash(): Flash {
   const ok = useCallback((text: string) => setMessage({ text, tone: 'success' }), []);
   const fail = useCallback((text: string) => setMessage({ text, tone: 'danger' }), []);
 
-  return { view: message && <Notice announce {...message} icon={ICONS[message.tone]} />, ok, fail };
+  return useMemo(
+    () => ({
+      view: message && <Notice announce {...message} icon={ICONS[message.tone]} />,
+      ok,
+      fail,
+    }),
+    [message, ok, fail],
+  );
 }

@@ -1,3 +1,5 @@
+import { memo } from 'react';
+
 import { useCatalogServices, Panel, usePro, useTeam, type Flash } from '@/pro/kit';
 import type { CashItem } from '@/core/api/records';
 import { T } from '@/shell/ui';
@@ -9,7 +11,8 @@ export interface DayItemsProps {
   flash: Flash;
 }
 
-export function DayItems({ items, flash }: DayItemsProps) {
+/** Memoised: the form above it is typed in. */
+export const DayItems = memo(function DayItems({ items, flash }: DayItemsProps) {
   const { tx } = usePro();
   const { data: services } = useCatalogServices();
   const { nameOf } = useTeam();
@@ -32,4 +35,4 @@ export function DayItems({ items, flash }: DayItemsProps) {
       )}
     </Panel>
   );
-}
+});
