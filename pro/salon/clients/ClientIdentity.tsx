@@ -39,7 +39,13 @@ export function ClientIdentity({ client, compact = false, avatarUrl }: ClientIde
         style={[styles.avatar, { width: size, height: size, backgroundColor: color }]}
       >
         {avatarUrl ? (
-          <Image source={{ uri: avatarUrl }} contentFit="cover" style={styles.photo} />
+          <Image
+            source={{ uri: avatarUrl }}
+            // A private photo leaves no copy on the phone.
+            cachePolicy="memory"
+            contentFit="cover"
+            style={styles.photo}
+          />
         ) : (
           <T
             variant={compact ? 'bodyStrong' : 'heading'}
