@@ -92,6 +92,8 @@ const config: ExpoConfig = {
     [
       'expo-notifications',
       {
+        // Android takes its outline alone: of the app's icon, that is a plain square.
+        icon: './assets/notification.png',
         sounds: ['./assets/sounds/kavo_request.wav'],
         defaultChannel: 'default',
         // Calls also ring while the app is closed.

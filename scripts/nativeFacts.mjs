@@ -61,6 +61,10 @@ export const nativeFacts = {
     'expo.modules.updates.ENABLED = true': 'updates over the air',
     'expo.modules.updates.EXPO_UPDATE_URL = https://updates.kavo.example/manifest': 'the same',
     'expo.modules.updates.EXPO_RUNTIME_VERSION = @string/expo_runtime_version': 'the same',
+    'expo.modules.notifications.default_notification_icon = @drawable/notification_icon':
+      'the app’s sign beside a notification, not a plain square',
+    'com.google.firebase.messaging.default_notification_icon = @drawable/notification_icon':
+      'the same while the app is closed',
     'newArchEnabled = true': 'our packages know no other',
     'hermesEnabled = true': 'the engine that `npm run bundles` checks our code with',
     'edgeToEdgeEnabled = true': 'screens leave room for the bars themselves',
