@@ -1,6 +1,10 @@
 import type { ImagePickerAsset } from 'expo-image-picker';
 
+import { forgetPhoto } from '@/platform/forgetPhoto';
+
 import { videoOf } from './pickMedia';
+
+jest.mock('@/platform/forgetPhoto', () => ({ forgetPhoto: jest.fn(async () => {}) }));
 
 const LIMIT = 10 * 1024 * 1024;
 
@@ -23,4 +27,5 @@ it.each([
   [{ mimeType: 'video/quicktime' }, 1, 'sent as mov'],
 ])('%j with %d bytes: %s', async (video, bytes, expected) => {
   expect(await outcomeOf(video, bytes)).toBe(expected);
+  expect(forgetPhoto).toHaveBeenLastCalledWith('uri' in video ? video.uri : 'file:///film.mp4');
 });

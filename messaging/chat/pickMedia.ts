@@ -10,7 +10,8 @@ import {
 import { Platform } from 'react-native';
 
 import { ApiError } from '@/core/domain/errors';
-import { readBytes, shrinkPhoto } from '@/shell/ui';
+import { forgetPhoto } from '@/platform/forgetPhoto';
+import { jpegWithin, readBytes } from '@/shell/ui';
 
 export type MediaSource = 'gallery' | 'cameraPhoto' | 'cameraVideo';
 
@@ -51,14 +52,18 @@ export async function pickMedia(source: MediaSource): Promise<ImagePickerAsset |
 
 export const isVideo = ({ type }: ImagePickerAsset): boolean => type === 'video';
 
-/** As a small JPEG. */
-export async function photoBytes({ uri, width, height }: ImagePickerAsset): Promise<Uint8Array> {
-  const small = await shrinkPhoto(uri, width, height);
-  if (!small) throw new ApiError('PHOTO_UNREADABLE');
-  return readBytes(small.uri);
+/** As a small JPEG. Leaves no copy on the device. */
+export async function photoBytes(photo: ImagePickerAsset): Promise<Uint8Array> {
+  const jpeg = await jpegWithin(photo, Infinity);
+  if (!jpeg) throw new ApiError('PHOTO_UNREADABLE');
+  return jpeg;
 }
 
-export async function videoOf(asset: ImagePickerAsset): Promise<PickedVideo> {
+/** The phone's copy goes in any case: twenty seconds can be forty megabytes. */
+export const videoOf = (asset: ImagePickerAsset): Promise<PickedVideo> =>
+  readVideo(asset).finally(() => forgetPhoto(asset.uri));
+
+async function readVideo(asset: ImagePickerAsset): Promise<PickedVideo> {
   const { uri, mimeType, fileName, fileSize = 0 } = asset;
   // Browsers count in seconds, phones in milliseconds; of some recordings nobody knows the end.
   const reportedMs = (asset.duration ?? 0) * (Platform.OS === 'web' ? 1000 : 1);
