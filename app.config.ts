@@ -1,7 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 
 const identifier = process.env.EXPO_PUBLIC_STORE_ID || 'com.example.kavo';
-const version = '0.2.7';
+const version = '0.3.0';
 const siteHost = hostOf(process.env.EXPO_PUBLIC_SITE_URL);
 const proSiteHost = hostOf(process.env.EXPO_PUBLIC_PRO_SITE_URL) ?? `pro.${siteHost}`;
 const linkHosts = siteHost ? [...new Set([siteHost, proSiteHost])] : [];
