@@ -53,6 +53,8 @@ it('takes a guest from the salon’s door to the chair, the stamp and the reward
   await salon.text(/Coupe/).first().waitFor();
   await client.page.reload();
   await text('Votre récompense est prête.').waitFor();
+  // By then the saved form has made room for an empty one, which moves what she presses next.
+  await salon.page.clock.fastForward(1000);
   await salon.button('Fidélité du salon').click();
   await salon.button('Enregistrer la remise de la récompense').click();
   await client.page.reload();
