@@ -4,7 +4,6 @@ export { EditAddressScreen } from './addresses/EditAddressScreen';
 export { AccountMenu } from './menu/AccountMenu';
 export { AccountMenuScreen } from './menu/AccountMenuScreen';
 export { AccountScreen } from './identity/AccountScreen';
-export { NotificationsScreen } from './notifications/NotificationsScreen';
 export { PrivacyScreen } from './privacy/PrivacyScreen';
 export { SettingsScreen } from './settings/SettingsScreen';
 export { PhoneVerifyScreen } from './phone/PhoneVerifyScreen';

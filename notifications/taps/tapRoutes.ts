@@ -1,7 +1,5 @@
 /** What a tapped notification opens. It knows no screen: `openTaps.ts` does. */
 import type { NotificationType } from '@/core/api/records';
-import { UUID } from '@/core/domain/ids';
-import type { CallTap, TapRoute } from '@/shell/root/CallServices';
 
 /** They open the booking's messages rather than the booking. */
 export const CHAT_TYPES: readonly string[] = [
@@ -28,6 +26,10 @@ const proPages: Partial<Record<string, string>> = {
 /** The page of the professionals' space for a notification that names no booking. */
 export const proPageOf = (type: string): string | undefined => proPages[type];
 
+export type TapRoute =
+  | { kind: 'relance' | 'waitlist' | 'call-decline' | 'arrival' | 'pro' | 'client' | 'none' }
+  | { kind: 'call-open'; answer: boolean };
+
 export function notificationRoute(
   type: string,
   bookingId: string | null,
@@ -45,6 +47,9 @@ export function notificationRoute(
   if (isPro) return { kind: 'pro' };
   return { kind: bookingId ? 'client' : 'none' };
 }
+
+export type CallTap =
+  { kind: 'skip' } | { kind: 'open'; params: { id: string; call?: string; answer?: '1' } };
 
 /**
  * Where a tap on a call leads. With the call's id the call screen answers by itself; without, the
@@ -65,14 +70,3 @@ export function callTap(
   };
   return { kind: 'open', params };
 }
-
-const CALL_ID = /^[0-9a-f-]{36}$/i;
-
-/** The call that the call screen answers at once: "any" that rings, or null for none. */
-export function autoAnswerTarget(answer?: string, call?: string): string | null {
-  if (answer !== '1') return null;
-  return call && CALL_ID.test(call) ? call : 'any';
-}
-
-/** Whether an id from outside may go into an address. */
-export const isBookingId = (id: string | null): id is string => id !== null && UUID.test(id);

@@ -1,5 +1,20 @@
 import type { PushData } from '@/platform/types';
-import type { NotificationTapExtras } from '@/shell/root/CallServices';
+
+/** A client who has checked in at a salon. */
+export interface ArrivalTap {
+  clientId: string | null;
+  salonId: string | null;
+}
+
+export interface NotificationTapExtras {
+  professionalId: string | null;
+  slug: string | null;
+  /** A slot that has become free. */
+  waitlist: { offerId: string; serviceId: string; day: string; salon: boolean } | null;
+  arrival: ArrivalTap | null;
+  /** Of a call that rings. */
+  callId: string | null;
+}
 
 const ID = /^[0-9a-f-]{36}$/i;
 const SLUG = /^[a-z0-9]+(-[a-z0-9]+)*$/;
