@@ -14,7 +14,6 @@ import { useNow } from '@/shell/ui/useNow';
 
 import { addTimeOk, QUARTERS } from '../rules';
 import { useAgendaLang } from '../useAgendaLang';
-import type { AgendaClient } from './AgendaScreen';
 import { ChipStrip } from './ChipStrip';
 import { SheetPart } from './SheetPart';
 import { useAddEntry } from './useAddEntry';
@@ -26,9 +25,14 @@ export interface AddRequest {
   time: string;
 }
 
+/** Whom an appointment is being added for. */
+export interface AgendaClient {
+  id: string;
+  name: string;
+}
+
 export interface AddSheetProps {
   request: AddRequest;
-  /** Whom the appointment is for. */
   client?: AgendaClient;
   onClose: () => void;
   onAdded: (day: string) => void;
