@@ -36,8 +36,6 @@ export const bookingQueries = {
       initialPageParam: 0,
       getNextPageParam: (last, pages) => (last.more ? pages.length * PAGE_SIZE : undefined),
     }),
-  /** Unread messages by booking. */
-  unread: () => queryOptions({ queryKey: ['unread'], queryFn: () => api.messages.unreadCounts() }),
   closure: (id: string) =>
     queryOptions({ queryKey: ['closure', id], queryFn: () => api.bookingClosure(id) }),
   extras: (id: string) =>

@@ -3,6 +3,7 @@ import { router } from 'expo-router';
 
 import type { ProClientDetail } from '@/core/api/records';
 import { ApiError } from '@/core/domain/errors';
+import { UUID } from '@/core/domain/ids';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { BlockNotice, useAccountBlock } from '@/messaging';
 import { useLang, useSave } from '@/pro/kit';
@@ -23,8 +24,6 @@ export interface ClientDetailScreenProps {
   /** To a path of the professionals' space, when the screen stands in it. */
   go?: (href: string) => void;
 }
-
-const UUID = /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/i;
 
 export function ClientDetailScreen({ clientId = '', go }: ClientDetailScreenProps) {
   const { t } = useI18n();
