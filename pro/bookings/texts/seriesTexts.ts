@@ -25,7 +25,7 @@ export const seriesTexts = {
       count === null ? 'Jusqu’à ce que j’arrête' : `${count} rendez-vous`,
     ar: (count: number | null) => (count === null ? 'حتى الإيقاف' : arPlural(count, 'appointment')),
     en: (count: number | null) =>
-      count === null ? 'Until stopped' : `${count} ${count === 1 ? 'appointment' : 'appointments'}`,
+      count === null ? 'Until stopped' : `${count} ${count === 1 ? 'booking' : 'bookings'}`,
     es: (count: number | null) =>
       count === null ? 'Hasta que se detenga' : `${count} ${count === 1 ? 'cita' : 'citas'}`,
   },
