@@ -14,6 +14,7 @@ import { Invalid } from '../Invalid';
 import { useFileSave } from '../useFileSave';
 import { ADDRESS_MAX, addressFromMap, type AddressNote } from './addressFromMap';
 import { CityChoice } from './CityChoice';
+import { noPlace } from './noPlace';
 import { salonPin } from './pinAt';
 import type { PlacePanelProps } from './TravelZones';
 import { usePinIssueText } from './usePinIssueText';
@@ -70,13 +71,7 @@ function Place({ dossier, flash, zones }: PlacePanelProps & { zones: readonly Zo
     flash,
     saved: text.placeRemoved,
     write: async () => {
-      await api.pro.updateProfile({
-        salon_address_line1: null,
-        salon_address_details: null,
-        salon_latitude: null,
-        salon_longitude: null,
-        salon_zone_id: null,
-      });
+      await api.pro.updateProfile(noPlace);
       setPin(null);
       setAddress({ line: '', note: null });
       setDetails(parsePlaceDetails());
@@ -117,7 +112,7 @@ function Place({ dossier, flash, zones }: PlacePanelProps & { zones: readonly Zo
           onPress={() => save.mutate()}
           style={styles.save}
         />
-        {professional.salon_latitude != null && (
+        {(professional.salon_address_line1 || professional.salon_latitude != null) && (
           <Button
             variant="danger"
             title={text.placeRemove}

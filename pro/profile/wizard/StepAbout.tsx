@@ -34,8 +34,8 @@ function About(props: StepProps & { catalog: PriceCatalog }) {
     write: async () => {
       const plan = planAbout(form, { dossier, profile, services: catalog.services });
       if (typeof plan === 'string') throw new Invalid({ ...t, ...m }[plan]);
-      await saveAbout(plan);
-      await refreshProfile().catch(() => {});
+      // After a failure too: the names may have been written.
+      await saveAbout(plan).finally(() => refreshProfile().catch(() => {}));
     },
     onSaved: onDone,
   });

@@ -1,7 +1,7 @@
 import type { ProDossier, Profile, ServiceOffer } from '@/core/api/records';
-import type { Service } from '@/core/domain/types';
+import type { ProfessionalKind, Service } from '@/core/domain/types';
 
-import { knownPhone, planAbout, type AboutForm, type AboutWrites } from './planAbout';
+import { aboutForm, knownPhone, planAbout, type AboutForm, type AboutWrites } from './planAbout';
 import { publicName } from './publicName';
 
 const aService = (id: string, fields: Partial<Service> = {}) =>
@@ -37,6 +37,7 @@ const form: AboutForm = {
   phone: '',
   tool: null,
   services: new Set(['new', 'active', 'paused']),
+  legalName: null,
 };
 const facts = { dossier: aDossier(), profile, services };
 const plan = (changed: Partial<AboutForm> = {}, legalName?: string) =>
@@ -68,11 +69,33 @@ it('adds what is new, leaves prices alone, and drops what no longer fits', () =>
   expect(salon.dropped).toEqual(['active', 'paused', 'homeOnly']);
 });
 
+it('takes a salon’s address away with the salon, and leaves a place of practice alone', () => {
+  const place = (stored: ProfessionalKind, chosen: ProfessionalKind) => {
+    const dossier = aDossier();
+    dossier.professional.kind = stored;
+    const changed = { ...form, kind: chosen, salonName: 'Riad' };
+    return (planAbout(changed, { ...facts, dossier }) as AboutWrites).professional;
+  };
+  const nowhere = {
+    salon_address_line1: null,
+    salon_address_details: null,
+    salon_latitude: null,
+    salon_longitude: null,
+    salon_zone_id: null,
+  };
+  expect(place('salon', 'home')).toMatchObject(nowhere);
+  expect(place('both', 'home')).toMatchObject(nowhere);
+  expect(place('home', 'home')).not.toHaveProperty('salon_zone_id');
+  expect(place('salon', 'both')).not.toHaveProperty('salon_zone_id');
+});
+
 it('keeps a legal name that was typed, and renews one that copied the account’s', () => {
-  expect(plan({ first: 'Amina' }, 'Amal Idrissi El Alaoui').details.legal_name).toBe(
-    'Amal Idrissi El Alaoui',
-  );
-  expect(plan({ first: 'Amina' }, 'Amal Idrissi').details.legal_name).toBe('Amina Idrissi');
+  const legalName = (stored: string) => {
+    const shown = aboutForm({ dossier: aDossier(stored), profile });
+    return plan({ ...shown, first: 'Amina' }).details.legal_name;
+  };
+  expect(legalName('Amal Idrissi El Alaoui')).toBe('Amal Idrissi El Alaoui');
+  expect(legalName('Amal Idrissi')).toBe('Amina Idrissi');
   const long = { first: 'a'.repeat(80), last: 'b'.repeat(80) };
   expect(plan(long).details.legal_name).toHaveLength(120);
 });

@@ -10,6 +10,7 @@ import {
   profileSchema,
 } from '@/core/domain/validation';
 
+import { noPlace } from '../place/noPlace';
 import type { MoreTexts } from './moreText';
 import { publicName } from './publicName';
 import type { WizardTexts } from './wizardText';
@@ -23,6 +24,8 @@ export interface AboutForm {
   phone: string;
   tool: Tool | null;
   services: ReadonlySet<string>;
+  /** As it was typed from the identity card; null while it only follows the account's names. */
+  legalName: string | null;
 }
 
 export type Tool = keyof WizardTexts['tools'];
@@ -47,7 +50,7 @@ export interface AboutFacts {
 }
 
 export interface AboutWrites {
-  professional: { display_name: string; kind: ProfessionalKind };
+  professional: { display_name: string; kind: ProfessionalKind } & Partial<typeof noPlace>;
   details: Pick<ProfessionalPrivate, 'legal_name' | 'phone' | 'current_tool'>;
   account: Pick<Profile, 'first_name' | 'last_name'> & { phone: string };
   offers: { serviceId: string; price: number }[];
@@ -78,6 +81,8 @@ export const knownPhone = ({ dossier, profile }: Omit<AboutFacts, 'services'>): 
 export function aboutForm({ dossier, profile }: Omit<AboutFacts, 'services'>): AboutForm {
   const { kind, display_name } = dossier.professional;
   const tool = dossier.private?.current_tool;
+  const legalName = dossier.private?.legal_name.trim();
+  const accountName = `${profile.first_name} ${profile.last_name}`.trim();
   return {
     first: profile.first_name,
     last: profile.last_name,
@@ -88,6 +93,7 @@ export function aboutForm({ dossier, profile }: Omit<AboutFacts, 'services'>): A
     services: new Set(
       dossier.services.filter((offer) => offer.is_active).map((offer) => offer.service_id),
     ),
+    legalName: legalName && legalName !== accountName ? legalName : null,
   };
 }
 
@@ -96,7 +102,7 @@ export const fitsKind = (service: Service, kind: ProfessionalKind): boolean =>
 
 /** What saving the form writes, or what is wrong with it. Everything is judged before any of it. */
 export function planAbout(form: AboutForm, facts: AboutFacts): AboutWrites | AboutRefusal {
-  const { dossier, profile } = facts;
+  const { dossier } = facts;
   const account = profileSchema.safeParse({
     first_name: form.first,
     last_name: form.last,
@@ -112,14 +118,8 @@ export function planAbout(form: AboutForm, facts: AboutFacts): AboutWrites | Abo
   });
   if (!published.success) return 'needSalonName';
 
-  // One that was typed as on the identity card stays; a copy of the account's name follows it.
-  const storedName = dossier.private?.legal_name.trim();
-  const accountName = `${profile.first_name} ${profile.last_name}`.trim();
   const details = professionalPrivateSchema.safeParse({
-    legal_name:
-      storedName && storedName !== accountName
-        ? storedName
-        : cutText(`${first_name} ${last_name}`, LEGAL_NAME_MAX),
+    legal_name: form.legalName ?? cutText(`${first_name} ${last_name}`, LEGAL_NAME_MAX),
     phone,
   });
   if (!details.success) return fieldErrors(details).phone ? 'needPhone' : 'needNames';
@@ -131,8 +131,14 @@ export function planAbout(form: AboutForm, facts: AboutFacts): AboutWrites | Abo
   const wanted = listed.filter(isWanted);
   if (wanted.length === 0) return 'noService';
 
+  // What was a salon's public address may be somebody's home.
+  const leavesSalon = receivesInSalon(dossier.professional.kind) && !receivesInSalon(form.kind);
   return {
-    professional: { display_name: published.data.display_name, kind: form.kind },
+    professional: {
+      display_name: published.data.display_name,
+      kind: form.kind,
+      ...(leavesSalon && noPlace),
+    },
     details: {
       legal_name: details.data.legal_name,
       phone: details.data.phone,

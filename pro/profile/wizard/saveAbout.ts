@@ -5,8 +5,9 @@ import type { AboutWrites } from './planAbout';
 /** One after the other. What was written before a failure stays, and is not in the next plan. */
 export async function saveAbout(writes: AboutWrites): Promise<void> {
   await api.pro.updateProfile(writes.professional);
-  await api.pro.updatePrivate(writes.details);
+  // Before the legal name, which would pass for a typed one beside an older name.
   await api.updateMe(writes.account);
+  await api.pro.updatePrivate(writes.details);
   for (const { serviceId, price } of writes.offers) {
     await api.pro.saveService(serviceId, price, true);
   }

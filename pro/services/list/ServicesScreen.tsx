@@ -84,7 +84,8 @@ function PriceList(props: PriceListProps) {
   const { TravelZones, PracticePlace } = props;
   const { tx, locale, money } = usePro();
   const { professional } = dossier;
-  const { id, kind, base_latitude, travel_radius_km, salon_latitude } = professional;
+  const { id, kind, base_latitude, travel_radius_km, salon_latitude, salon_address_line1 } =
+    professional;
   const isSalon = kind === 'salon';
 
   const { categories, services } = catalog;
@@ -103,7 +104,9 @@ function PriceList(props: PriceListProps) {
 
   const content = useRef<View>(null);
   const place = useRef<View>(null);
-  const showsPlace = (kind ?? 'home') === 'home' && offersPlace(services, active);
+  // A place that clients can read stays in reach of its owner, whatever is offered now.
+  const showsPlace =
+    (kind ?? 'home') === 'home' && (offersPlace(services, active) || Boolean(salon_address_line1));
   useScrollOnce(scroll, content, place, toPlace && showsPlace && PracticePlace !== undefined);
 
   return (
