@@ -43,14 +43,17 @@ it('keeps a failed text through another message and a restart, and sends it unde
     expect(JSON.parse(mockStored.get(KEY) ?? '')).toMatchObject({ body, id });
     throw new ApiError('NETWORK');
   });
-  await outbox.send('Le code est 4512', 'm1');
+  await expect(outbox.send('Le code est 4512', 'm1')).rejects.toThrow('NETWORK');
   await outbox.send('Merci', 'm1');
   expect(bodies(outbox)).toEqual(['Le code est 4512']);
 
   const restarted = await startApp();
   expect(restarted.get().texts).toMatchObject([{ body: 'Le code est 4512', after: 'm1' }]);
   // Typed again, it is the same message.
-  await restarted.send('Le code est 4512', 'm7');
+  const sentAgain = restarted.send('Le code est 4512', 'm7');
+  // But it stands where it is looked for now.
+  expect(restarted.get().texts).toMatchObject([{ after: 'm7' }]);
+  await sentAgain;
   const [first, , again] = mockSend.mock.calls;
   expect(again).toEqual(first);
   expect(bodies(restarted)).toEqual([]);
@@ -68,10 +71,9 @@ it('sends one text at a time', async () => {
 it('forgets a text that gave contact details away, and keeps the others', async () => {
   const outbox = await startApp();
   offline();
-  await outbox.send('Bonjour', null);
+  await expect(outbox.send('Bonjour', null)).rejects.toThrow('NETWORK');
   mockSend.mockRejectedValueOnce(new ApiError('CONTACT_BLOCKED'));
-  await outbox.send('Mon numéro : 06…', null);
-  expect(outbox.get().error).toMatchObject({ code: 'CONTACT_BLOCKED' });
+  await expect(outbox.send('Mon numéro : 06…', null)).rejects.toThrow('CONTACT_BLOCKED');
   expect(bodies(await startApp())).toEqual(['Bonjour']);
 });
 

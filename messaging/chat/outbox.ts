@@ -10,7 +10,7 @@ export interface OutgoingText {
   /** The same on every try, so that a lost answer cannot send it twice. */
   id: string;
   body: string;
-  /** The message it was written after; null when it was the first. */
+  /** The message it was last sent after; null when it was the first. */
   after: string | null;
 }
 
@@ -18,16 +18,14 @@ export interface OutboxState {
   texts: readonly OutgoingText[];
   /** The id of the text that is being sent: one at a time. */
   sending: string | null;
-  /** Why the last try failed. */
-  error: Error | null;
 }
 
 export interface Outbox {
   get: () => OutboxState;
   subscribe: (listener: () => void) => () => void;
-  /** Null when another text is being sent, or when this one fails. */
+  /** Null while another text is being sent. */
   send: (body: string, after: string | null) => Promise<BookingMessage | null>;
-  sendAgain: (id: string) => Promise<BookingMessage | null>;
+  sendAgain: (id: string, after: string | null) => Promise<BookingMessage | null>;
   remove: (ids: readonly string[]) => void;
 }
 
@@ -45,7 +43,7 @@ export function outboxOf(userId: string | undefined, bookingId: string): Outbox 
 }
 
 function openOutbox(key: string, bookingId: string): Outbox {
-  let state: OutboxState = { texts: [], sending: null, error: null };
+  let state: OutboxState = { texts: [], sending: null };
   const listeners = new Set<() => void>();
 
   const change = (part: Partial<OutboxState>) => {
@@ -67,30 +65,26 @@ function openOutbox(key: string, bookingId: string): Outbox {
   const remove = (ids: readonly string[]) => {
     const texts = state.texts.filter(({ id }) => !ids.includes(id));
     if (texts.length === state.texts.length) return;
-    change({ texts, error: texts.length > 0 ? state.error : null });
+    change({ texts });
     void save();
   };
 
-  async function deliver(text: OutgoingText): Promise<BookingMessage | null> {
-    const isNew = !state.texts.some(({ id }) => id === text.id);
-    change({
-      texts: isNew ? [...state.texts, text] : state.texts,
-      sending: text.id,
-      error: null,
-    });
+  async function deliver(text: OutgoingText): Promise<BookingMessage> {
+    // Last, however old it is: that is where whoever sends it looks.
+    const others = state.texts.filter(({ id }) => id !== text.id);
+    change({ texts: [...others, text], sending: text.id });
     // A device that does not store it holds nobody's message back.
     await withinTime(save(), SAVE_LIMIT_MS).catch(() => {});
     try {
       const message = await api.messages.send(bookingId, text.body, text.id);
       remove([text.id]);
-      change({ sending: null });
       return message;
     } catch (failure) {
-      const error = toApiError(failure);
       // Such a text may never pass, and is not to be offered again.
-      if (error.code === 'CONTACT_BLOCKED') remove([text.id]);
-      change({ sending: null, error });
-      return null;
+      if (toApiError(failure).code === 'CONTACT_BLOCKED') remove([text.id]);
+      throw failure;
+    } finally {
+      change({ sending: null });
     }
   }
 
@@ -103,11 +97,11 @@ function openOutbox(key: string, bookingId: string): Outbox {
     send: async (body, after) => {
       if (state.sending) return null;
       const sameText = state.texts.find((text) => text.body === body);
-      return deliver(sameText ?? { id: uuid(), body, after });
+      return deliver({ id: sameText?.id ?? uuid(), body, after });
     },
-    sendAgain: async (id) => {
+    sendAgain: async (id, after) => {
       const text = state.texts.find((one) => one.id === id);
-      return text && !state.sending ? deliver(text) : null;
+      return text && !state.sending ? deliver({ ...text, after }) : null;
     },
     remove,
   };
