@@ -13,10 +13,10 @@ const rawZones = () =>
     staleTime: 10 * MINUTE_MS,
   });
 
-/** Gives the zone name that a booking keeps in the reader's language. */
+/** Gives the zone name that a booking or a salon keeps in the reader's language. */
 export function useZoneName(): (name: string) => string {
   const { locale } = useI18n();
-  const { data: zones } = useQuery(rawZones());
+  const { data: zones } = useQuery({ ...rawZones(), enabled: locale !== 'fr' });
   return (name) => {
     const zone = zones?.find((row) => row.name === name);
     return zone ? localizeZone(zone, locale).name : name;

@@ -5,6 +5,7 @@ import type { BookingMessage } from '@/core/api/records';
 import { cutText } from '@/core/domain/cutText';
 import { formatTime } from '@/core/i18n/formatting';
 import { useI18n } from '@/core/i18n/I18nProvider';
+import { quoted } from '@/core/i18n/punctuation';
 import { confirm } from '@/shell/ui';
 
 const QUOTED = 900;
@@ -17,7 +18,9 @@ export function useReportMessage(bookingId: string) {
       api.customer.reportIncident(
         bookingId,
         'inappropriate',
-        `${t('chat.reportedMessage')} (${formatTime(created_at, locale)}) : « ${cutText(body, QUOTED)} »`,
+        `${t('chat.reportedMessage')} (${formatTime(created_at, locale)})` +
+          (locale === 'fr' ? ' : ' : ': ') +
+          quoted(cutText(body, QUOTED), locale),
       ),
   });
   const report = async (message: BookingMessage) => {

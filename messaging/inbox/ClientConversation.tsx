@@ -48,7 +48,7 @@ export function ClientConversation({
       }
     >
       <T variant="bodyStrong">{name}</T>
-      <T variant="small" color="textMuted" numberOfLines={1}>
+      <T variant="small" color="textMuted" numberOfLines={2}>
         {name === service ? when : `${when} · ${service}`}
       </T>
       <PreviewLine conversation={conversation} />

@@ -27,3 +27,13 @@ it.each([
   const { lines } = pastedTable(text, services, categories);
   expect(lines.map(({ name, priceCents }) => [name, priceCents])).toEqual(expected);
 });
+
+it.each(['Coupe 80 DH\nBrushing 90 DH', 'Coupe;80\nBrushing;90'])(
+  'counts the lines of %j as they were pasted',
+  (text) => {
+    const placesOf = (pasted: string) =>
+      pastedTable(pasted, services, categories).lines.map(({ line }) => line);
+    expect(placesOf(text)).toEqual([1, 2]);
+    expect(placesOf(text.replace('\n', '\n\n'))).toEqual([1, 3]);
+  },
+);

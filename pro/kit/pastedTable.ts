@@ -12,8 +12,15 @@ export function pastedTable(
 ): PriceImport {
   const table = buildPriceImport(tableRows(text), services, categories);
   if (table.columns && table.lines.length > 0) return table;
-  return buildPriceImport(parsePriceListText(text), services, categories);
+  const typed = buildPriceImport(parsePriceListText(text), services, categories);
+  const places = placesInText(text);
+  // The first row holds titles, which nobody typed.
+  return { ...typed, lines: typed.lines.map((row) => ({ ...row, line: places[row.line - 2]! })) };
 }
+
+/** Counted from 1, those of the lines that give a row: read by itself, such a line gives one too. */
+const placesInText = (text: string): number[] =>
+  text.split('\n').flatMap((line, at) => (parsePriceListText(line).length > 1 ? [at + 1] : []));
 
 /** Takes the place of a comma that parts no cells. */
 const STAND_IN = '\uE000';

@@ -76,7 +76,7 @@ export function Round({
           style={rotate && styles.putDown}
         />
       </View>
-      <T variant="small" center numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
+      <T variant="small" center numberOfLines={2} adjustsFontSizeToFit style={styles.label}>
         {label}
       </T>
     </Press>

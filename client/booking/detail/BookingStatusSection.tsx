@@ -4,6 +4,7 @@ import type { Booking } from '@/core/api/records';
 import type { BookingStatus } from '@/core/domain/types';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { responseByText } from '@/core/i18n/localizedContent';
+import { quoted } from '@/core/i18n/punctuation';
 import type { Translator } from '@/core/i18n/translate';
 import { isolate } from '@/shell/theme';
 import { Notice, T } from '@/shell/ui';
@@ -43,7 +44,7 @@ export function BookingStatusSection() {
       )}
       {reason && (
         <T variant="small" color="textMuted" style={styles.reason}>
-          {`« ${isolate(reason)} »`}
+          {quoted(isolate(reason), locale)}
         </T>
       )}
     </>

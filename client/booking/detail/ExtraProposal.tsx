@@ -7,6 +7,7 @@ import type { BookingExtra } from '@/core/api/records';
 import { maskContacts } from '@/core/domain/contacts/maskContacts';
 import { formatMoney } from '@/core/i18n/formatting';
 import { useI18n } from '@/core/i18n/I18nProvider';
+import { quoted } from '@/core/i18n/punctuation';
 import { isolate } from '@/shell/theme';
 import { Button, Card, Divider, Gap, Notice, Row, T, useErrorMessage } from '@/shell/ui';
 
@@ -34,7 +35,7 @@ export function ExtraProposal({ bookingId, toPayCents, extra }: ExtraProposalPro
         {t('extra.title')}
       </T>
       <T color="textMuted">{t('extra.intro')}</T>
-      <T variant="bodyStrong">{`« ${isolate(maskContacts(extra.description))} »`}</T>
+      <T variant="bodyStrong">{quoted(isolate(maskContacts(extra.description)), locale)}</T>
       {extra.photo_paths.length > 0 && <ExtraPhotos extra={extra} />}
       <Divider />
       <Row label={t('extra.labour')} value={money(extra.labour_cents)} />

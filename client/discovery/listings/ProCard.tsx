@@ -1,6 +1,7 @@
 import { useRouter } from 'expo-router';
 import { memo } from 'react';
 
+import { useZoneName } from '@/market/catalogue/useZoneName';
 import type { LocationMode } from '@/market/place/locationMode';
 import { useCity } from '@/market/place/useCity';
 import { useI18n } from '@/core/i18n/I18nProvider';
@@ -22,11 +23,12 @@ export const ProCard = memo(function ProCard({ pro, categoryName, icon, mode }: 
   const { t, locale } = useI18n();
   const { city } = useCity();
   const router = useRouter();
+  const zoneName = useZoneName();
 
-  const reach =
-    mode === 'home'
-      ? t('v4.comesToYou')
-      : (pro.zone_name ?? t('v4.inCity', { city: city.names[locale] }));
+  const place = pro.zone_name
+    ? zoneName(pro.zone_name)
+    : t('v4.inCity', { city: city.names[locale] });
+  const reach = mode === 'home' ? t('v4.comesToYou') : place;
   const openProfile = () =>
     router.push({
       pathname: '/professional/[id]',

@@ -7,6 +7,7 @@ import { ReviewLine } from './ReviewLine';
 import { readerLine } from '@/shell/ui/readerLabels';
 import { formatDistance } from '@/core/domain/salonPlaces';
 import type { Category } from '@/core/domain/types';
+import { useZoneName } from '@/market/catalogue/useZoneName';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { T } from '@/shell/ui';
 
@@ -22,6 +23,7 @@ export interface SalonCardProps {
 export const SalonCard = memo(function SalonCard({ item, categories, categoryId }: SalonCardProps) {
   const { t, locale } = useI18n();
   const router = useRouter();
+  const zoneName = useZoneName();
   const { place, distance_m } = item;
 
   const offered = place.category_ids.flatMap(
@@ -31,7 +33,9 @@ export const SalonCard = memo(function SalonCard({ item, categories, categoryId 
   const names = offered.map(({ name }) => name);
   const distance =
     distance_m !== null && t('places.distance', { d: formatDistance(distance_m, locale) });
-  const whereabouts = [distance, place.zone_name].filter(Boolean).join(' · ');
+  const whereabouts = [distance, place.zone_name && zoneName(place.zone_name)]
+    .filter(Boolean)
+    .join(' · ');
 
   const openProfile = () =>
     router.push({

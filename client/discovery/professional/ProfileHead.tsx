@@ -11,6 +11,7 @@ import type { Professional } from '@/core/api/records';
 import { cityOf } from '@/core/domain/cities';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
+import { listed } from '@/core/i18n/punctuation';
 import { Avatar, Badge, T } from '@/shell/ui';
 
 export interface ProfileHeadProps {
@@ -59,7 +60,7 @@ function usePlaceLine(professional: Professional, mode: LocationMode): string {
   const address = professional.salon_address_line1;
   return address
     ? [address, zone?.name].filter(Boolean).join(' · ')
-    : [zone?.name, city].filter(Boolean).join(', ');
+    : listed(zone ? [zone.name, city] : [city], locale);
 }
 
 const styles = StyleSheet.create({ head: { gap: spacing.sm } });

@@ -9,6 +9,7 @@ import { oneDecimal } from '@/shell/theme';
 import { Button, Card, T } from '@/shell/ui';
 
 import { distanceText } from './distanceText';
+import { useZoneName } from '@/market/catalogue/useZoneName';
 import { openDirections } from '@/market/place/openDirections';
 import type { SalonAtDistance } from './salonsByDistance';
 import { useStartBooking } from '@/market/bookings/useStartBooking';
@@ -21,6 +22,7 @@ export interface SalonOfferCardProps extends SalonAtDistance {
 export function SalonOfferCard({ salon, point, metres, serviceId, need }: SalonOfferCardProps) {
   const { t, locale } = useI18n();
   const router = useRouter();
+  const zoneName = useZoneName();
   const startBooking = useStartBooking();
 
   const book = () =>
@@ -34,7 +36,9 @@ export function SalonOfferCard({ salon, point, metres, serviceId, need }: SalonO
         <View style={styles.fill}>
           <T variant="bodyStrong">{salon.display_name}</T>
           <T variant="small" color="textMuted">
-            {[salon.address_line1, salon.zone_name].filter(Boolean).join(' · ')}
+            {[salon.address_line1, salon.zone_name && zoneName(salon.zone_name)]
+              .filter(Boolean)
+              .join(' · ')}
           </T>
         </View>
         <T variant="bodyStrong">{formatMoney(salon.price_cents, locale)}</T>

@@ -4,6 +4,7 @@ import { api } from '@/core/api/backend';
 import type { ProDossier } from '@/core/api/records';
 import { displayWindows } from '@/core/domain/openingWindows';
 import { spacing } from '@/core/domain/theme';
+import { listed } from '@/core/i18n/punctuation';
 import { useSettings } from '@/market/settings/useSettings';
 import { todayLocal, useDossier, useLang, useSave } from '@/pro/kit';
 import { makeStyles } from '@/shell/theme';
@@ -61,7 +62,7 @@ function Availability({ dossier }: { dossier: ProDossier }) {
         <Notice
           tone="neutral"
           icon="calendar-outline"
-          text={t.blockedDays(comingDaysOff.map(longDate).join(lang === 'ar' ? '، ' : ', '))}
+          text={t.blockedDays(listed(comingDaysOff.map(longDate), lang))}
         />
       )}
       <HoursEditor initial={displayWindows(availability)} initialLead={leadOf(dossier)} />

@@ -1,6 +1,7 @@
 import { zonesWithin } from '@/core/domain/geometry';
-import type { GeoPoint, Zone } from '@/core/domain/types';
+import type { GeoPoint, Locale, Zone } from '@/core/domain/types';
 import { useI18n } from '@/core/i18n/I18nProvider';
+import { listed } from '@/core/i18n/punctuation';
 import { T } from '@/shell/ui';
 
 export interface CoveredZonesProps {
@@ -25,5 +26,8 @@ export function CoveredZones({ label, none, zones, pin, km }: CoveredZonesProps)
   );
 }
 
-export const zoneNames = (zones: readonly Zone[], locale: string): string =>
-  zones.map(({ name }) => name).join(locale === 'ar' ? '، ' : ', ');
+export const zoneNames = (zones: readonly Zone[], locale: Locale): string =>
+  listed(
+    zones.map(({ name }) => name),
+    locale,
+  );
