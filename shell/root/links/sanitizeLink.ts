@@ -1,7 +1,9 @@
+import { pathOfLink } from './pathOfLink';
 import { sanitizeCallLink } from './sanitizeCallLink';
 
 /** What the router may read of a link, which anyone can have written. */
-export const sanitizeLink = (link: string): string => withoutBuiltIns(sanitizeCallLink(link));
+export const sanitizeLink = (link: string): string =>
+  withoutBuiltIns(sanitizeCallLink(pathOfLink(link)));
 
 /**
  * The router keeps parameters in a plain object and breaks on one that hides a method of every
