@@ -3,6 +3,7 @@
  * Nothing that it re-exports may import it, or constants would be undefined while it loads.
  */
 export type * from '@/core/domain/types';
+export { BOOKING_CARD_COLUMNS } from '@/core/api/hosted/bookingCardColumns';
 export { SupabaseApi } from '@/core/api/hosted/SupabaseApi';
 export { SIGNED_URL_TTL_SECONDS } from '@/core/api/hosted/signedUrls';
 export { DemoApi } from '@/core/demo/DemoApi';
@@ -12,7 +13,6 @@ export { seedSalonShowcase } from '@/core/demo/seed/seedSalonShowcase';
 export * from '@/core/api/hosted/createSalonApi';
 export * from '@/core/demo/seed/demoTexts';
 export * from '@/core/domain/assistantTips';
-export * from '@/core/domain/bookingConstants';
 export * from '@/core/domain/bookingDeadlines';
 export * from '@/core/domain/bookingRules';
 export * from '@/core/domain/bookingStatus';
@@ -50,6 +50,8 @@ export * from '@/core/domain/priceList/priceListText';
 export * from '@/core/domain/priceList/priceListValues';
 export * from '@/core/domain/pricing';
 export * from '@/core/domain/professionalKind';
+export * from '@/core/domain/profileReports';
+export * from '@/core/domain/relanceTemplates';
 export * from '@/core/domain/reliabilityText';
 export * from '@/core/domain/reminders';
 export * from '@/core/domain/salonConstants';

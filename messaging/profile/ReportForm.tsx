@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { PROFILE_REPORT_CATEGORIES } from '@/core/domain/bookingConstants';
+import { PROFILE_REPORT_CATEGORIES } from '@/core/domain/profileReports';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { Button, Chip, Input, Notice, T, useErrorMessage } from '@/shell/ui';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { api } from '@/core/api/backend';
 import type { BlockTarget } from '@/core/api/records';
-import type { ProfileReportCategory } from '@/core/domain/bookingConstants';
+import type { ProfileReportCategory } from '@/core/domain/profileReports';
 
 const SHORTEST_DETAILS = 10;
 

@@ -1,4 +1,4 @@
-import type { RelanceTemplate } from '@/core/domain/bookingConstants';
+import type { RelanceTemplate } from '@/core/domain/relanceTemplates';
 import type { AvailabilityWindow } from '@/core/domain/types';
 import type {
   AgendaBlock,

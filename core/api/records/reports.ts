@@ -1,4 +1,4 @@
-import type { ProfileReportCategory } from '@/core/domain/bookingConstants';
+import type { ProfileReportCategory } from '@/core/domain/profileReports';
 import type { BookingStatus } from '@/core/domain/types';
 
 export type DisputeCategory =

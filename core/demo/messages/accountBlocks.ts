@@ -1,6 +1,6 @@
 import type { MessagesApi } from '@/core/api/contract';
 import type { BlockStatus, BlockTarget } from '@/core/api/records';
-import { PROFILE_REPORT_CATEGORIES } from '@/core/domain/bookingConstants';
+import { PROFILE_REPORT_CATEGORIES } from '@/core/domain/profileReports';
 import { addReport, reportReceipt, requireReportAllowed } from '../rules/addReport';
 import { fail } from '../store/fail';
 import type { DemoFrame } from '../frame';

@@ -1,5 +1,5 @@
 import type { ProPeopleApi } from '@/core/api/contract';
-import { RELANCE_TEMPLATES, type RelanceTemplate } from '@/core/domain/bookingConstants';
+import { RELANCE_TEMPLATES, type RelanceTemplate } from '@/core/domain/relanceTemplates';
 import { effectiveStatus, isActive } from '@/core/domain/bookingStatus';
 import { contactFieldProblem } from '@/core/domain/contacts/contactGuard';
 import type { KnownErrorCode } from '@/core/domain/errors';

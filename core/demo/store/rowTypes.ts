@@ -1,5 +1,5 @@
 import type { BookingSeries } from '@/core/api/records';
-import type { RelanceTemplate } from '@/core/domain/bookingConstants';
+import type { RelanceTemplate } from '@/core/domain/relanceTemplates';
 
 /** One per professional and client. */
 export interface ClientRow {

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { api } from '@/core/api/backend';
 import type { RelanceStatus } from '@/core/api/records';
-import { RELANCE_TEMPLATES, type RelanceTemplate } from '@/core/domain/bookingConstants';
+import { RELANCE_TEMPLATES, type RelanceTemplate } from '@/core/domain/relanceTemplates';
 import { spacing } from '@/core/domain/theme';
 import { errorText } from '@/core/i18n/translate';
 import { useI18n } from '@/core/i18n/I18nProvider';

@@ -7,8 +7,8 @@ import type {
   Professional,
   Review,
 } from '@/core/api/records';
-import { BOOKING_CARD_COLUMNS } from '@/core/domain/bookingConstants';
 import { PHOTO_MIME_TYPES } from '@/core/domain/uploads';
+import { BOOKING_CARD_COLUMNS } from '../bookingCardColumns';
 import { isUnknownProcedure, whenGiven, type HostedFrame } from '../frame';
 import { num } from '../professionals';
 import { readAll } from '../readRows';
