@@ -3,6 +3,7 @@ import { canProStart } from '@/core/domain/bookingRules';
 import { blocksSlot } from '@/core/domain/bookingStatus';
 import { fail } from '../store/fail';
 import type { DemoFrame } from '../frame';
+import { askForReview } from '../rules/askForReview';
 import { applyReward, declareCash } from '../rules/payments';
 import { proView } from '../rules/proView';
 import { iso } from '../store/rows';
@@ -40,12 +41,7 @@ export function demoProJobs({ store, approvedPro, myProBooking, actor }: DemoFra
       const booking = myProBooking(id);
       if (booking.status !== 'in_progress') fail('INVALID_TRANSITION');
       store.setStatus(id, 'completed', actor());
-      notifyClient(
-        booking,
-        'booking_completed',
-        'Prestation terminée',
-        `Votre prestation « ${booking.service_name} » est terminée. Vous pouvez laisser un avis.`,
-      );
+      askForReview(store, booking);
       return proView(store, booking);
     },
 

@@ -1,10 +1,10 @@
 import type { SalonClientRecord } from '@/core/api/records';
-import { toMs } from '@/core/domain/instants';
 import type { DemoTables } from '../store/DemoTables';
 import type { ClientRow } from '../store/rowTypes';
 import { fail } from '../store/fail';
-import { salonMembers } from './members';
 import { clone } from '../store/rows';
+import { salonMembers } from './members';
+import { completedBookings } from './stampedVisits';
 
 /** The salon reads all its clients; a member whom it allows to, those they have served. */
 export const canReadClient = (store: DemoTables, userId: string, row: ClientRow): boolean =>
@@ -33,23 +33,6 @@ function hasServed(store: DemoTables, userId: string, client: ClientRow): boolea
           .some((row) => row.team_member_id === id && row.customer_id === client.customer_id) ||
         store.blocks.some((row) => row.team_member_id === id && row.client_id === client.id),
     );
-}
-
-const completedBookings = (store: DemoTables, { professional_id, customer_id }: ClientRow) =>
-  store
-    .bookingsOfPro(professional_id)
-    .filter((row) => row.customer_id === customer_id && row.status === 'completed');
-
-/** What the stamp card counts: those who did not come earn nothing. */
-export function stampedVisits(store: DemoTables, client: ClientRow, now = Date.now()): number {
-  const appointments = store.blocks.filter(
-    (row) =>
-      row.client_id === client.id &&
-      row.kind === 'appointment' &&
-      !row.no_show_at &&
-      toMs(row.ends_at) <= now,
-  );
-  return completedBookings(store, client).length + appointments.length;
 }
 
 export function salonClientRecord(store: DemoTables, row: ClientRow): SalonClientRecord {

@@ -3,7 +3,8 @@ import { maskContacts } from '@/core/domain/contacts/maskContacts';
 import { fail } from '../store/fail';
 import type { DemoFrame } from '../frame';
 import { clone } from '../store/rows';
-import { ownClient, stampedVisits } from '../rules/salonClientRecords';
+import { ownClient } from '../rules/salonClientRecords';
+import { stampedVisits } from '../rules/stampedVisits';
 
 /** Stamp cards, and offers to those who agreed to them. */
 export function demoSalonLoyalty({ store, user }: DemoFrame): SalonLoyaltyApi {

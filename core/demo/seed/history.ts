@@ -3,6 +3,7 @@ import { zonedParts } from '@/core/domain/brandTime';
 import { demoId, uuid } from '@/core/domain/ids';
 import { DAY_MS, HOUR_MS, MINUTE_MS, toMs } from '@/core/domain/instants';
 import { addMessage } from '../rules/addMessage';
+import { askForReview } from '../rules/askForReview';
 import { requestBody } from '../rules/frenchTexts';
 import { newReview, reviewAuthor } from '../rules/newReview';
 import { applyReward, declareCash } from '../rules/payments';
@@ -86,13 +87,7 @@ export function seedHistory(store: DemoTables, now: Date): void {
   store.reviews.push(newReview(review, iso(at - 10 * DAY_MS)));
   refreshRating(store, home0);
 
-  store.notify(
-    customer.id,
-    'booking_completed',
-    'Prestation terminée',
-    `Votre prestation « ${toReview.service_name} » est terminée. Vous pouvez laisser un avis.`,
-    toReview.id,
-  );
+  askForReview(store, toReview);
   store.notify(
     home0,
     'booking_requested',

@@ -1,5 +1,5 @@
 import type { ClientCard, SalonArrival, SalonArrivalRow } from '@/core/api/records';
-import { stampedVisits } from '@/core/demo/rules/salonClientRecords';
+import { stampedVisits } from '@/core/demo/rules/stampedVisits';
 import type { DemoStore } from '@/core/demo/DemoStore';
 import { ApiError } from '@/core/domain/errors';
 import { uuid } from '@/core/domain/ids';
