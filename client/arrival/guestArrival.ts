@@ -1,5 +1,6 @@
 import type { SalonArrival } from '@/core/api/records';
 import { sessionStorage } from '@/core/api/sessionStorage';
+import { idOrNull } from '@/core/domain/ids';
 
 import { arrivalIsActive } from './arrivalStatus';
 
@@ -39,12 +40,12 @@ const text = (value: unknown): string | null => (typeof value === 'string' ? val
 /** Null for what is spoilt, over or past its time. */
 export function parseGuestArrival(stored: string | null, now: number): GuestArrival | null {
   const fields = readFields(stored);
-  const id = text(fields.id);
+  const id = idOrNull(fields.id);
   const guestKey = text(fields.guestKey);
   const slug = text(fields.slug);
   const status = text(fields.status);
   const expiresAt = text(fields.expiresAt);
-  if (!id || !/^[0-9a-f-]{36}$/i.test(id)) return null;
+  if (!id) return null;
   if (!guestKey || !/^[0-9a-f]{32}$/.test(guestKey)) return null;
   if (slug === null || !status || !arrivalIsActive(status)) return null;
   if (!expiresAt || !(Date.parse(expiresAt) > now)) return null;

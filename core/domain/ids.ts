@@ -7,7 +7,12 @@ export function setUuidGenerator(generator: UuidGenerator | null | undefined): v
   installed = generator ?? null;
 }
 
-export const UUID = /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/i;
+export const UUID_FORM = '[0-9a-f]{8}(?:-[0-9a-f]{4}){3}-[0-9a-f]{12}';
+export const UUID = new RegExp(`^${UUID_FORM}$`, 'i');
+
+/** For what comes from outside, such as a link or a push: anything but an id counts as none. */
+export const idOrNull = (value: unknown): string | null =>
+  typeof value === 'string' && UUID.test(value) ? value : null;
 
 /** A random version-4 UUID. */
 export function uuid(): string {

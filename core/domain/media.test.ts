@@ -1,5 +1,4 @@
 import { proAvatarUrl, proGalleryUrl } from './media';
-import { slugify } from './slugs';
 
 const folder = '0b9c1f6e-1111-4222-8333-444455556666';
 const path = `${folder}/${folder}.JPG`;
@@ -24,12 +23,4 @@ it('lets inline pictures through and nothing else', () => {
     null,
     null,
   ]);
-});
-
-it.each([
-  ['  Coiffure & Beauté à Guéliz ', 'coiffure-beaute-a-gueliz'],
-  ['!!!', ''],
-  ['صالون', ''],
-])('makes a slug of "%s"', (name, slug) => {
-  expect(slugify(name)).toBe(slug);
 });

@@ -1,3 +1,5 @@
+import { UUID_FORM } from '@/core/domain/ids';
+
 /** Photos that are not rejected, per professional. */
 export const GALLERY_MAX_PHOTOS = 20;
 /** With fewer, the gallery asks for more. */
@@ -13,7 +15,8 @@ export const AVATAR_MAX_BYTES = 512 * 1024;
 
 /** The demo's own: held as data, or files of the page. */
 const DEMO_PICTURE = /^(data:image\/jpeg;base64,|\/demo\/[a-z-]+\.jpg$)/;
-const STORED_PATH = /^[0-9a-f-]{36}\/[0-9a-f-]{36}\.jpg$/i;
+/** A file of its owner's folder, both named by an id. */
+const STORED_PATH = new RegExp(`^${UUID_FORM}/${UUID_FORM}\\.jpg$`, 'i');
 
 function publicUrl(
   base: string | null | undefined,

@@ -1,3 +1,5 @@
+import { UUID_FORM } from '@/core/domain/ids';
+
 /** A salon client's colour, by the key that the client's record holds. */
 export const CLIENT_COLORS = {
   plum: '#853957',
@@ -16,7 +18,7 @@ export const CARD_CODE = /^[0-9a-f]{24}$/;
 export const ARRIVAL_TOKEN = CARD_CODE;
 /** A salon's name in its links. */
 export const SALON_SLUG = /^[A-Za-z0-9-]{1,80}$/;
-export const DEVICE_ID = /^(?:[0-9a-f]{32}|[0-9a-f]{8}(?:-[0-9a-f]{4}){3}-[0-9a-f]{12})$/i;
+export const DEVICE_ID = new RegExp(`^(?:[0-9a-f]{32}|${UUID_FORM})$`, 'i');
 
 export const clientInitials = (name: string): string =>
   name

@@ -1,6 +1,7 @@
 import type { Href } from 'expo-router';
 
 import type { Notification } from '@/core/api/records';
+import { idOrNull } from '@/core/domain/ids';
 
 /** What a tapped notification of the list leads to. */
 export type NotificationTarget =
@@ -82,6 +83,3 @@ function bookingPage(type: string): string {
   if (type === 'call_incoming') return '/call/[id]';
   return type.startsWith('trip_') ? '/booking/track/[id]' : '/booking/[id]';
 }
-
-const idOrNull = (text: string | undefined): string | null =>
-  text && /^[0-9a-f-]{36}$/i.test(text) ? text : null;

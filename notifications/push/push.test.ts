@@ -44,7 +44,7 @@ it.each([
 it('reads only well-formed extras of a tapped notification', () => {
   const slot = { offer_id: id, service_id: id, day: '2026-05-04' };
   const read = tapExtras({ ...slot, slug: 'a-1', professional_id: '-'.repeat(36), client_id: id });
-  expect(read).toMatchObject({ slug: 'a-1', professionalId: '-'.repeat(36), arrival: null });
+  expect(read).toMatchObject({ slug: 'a-1', professionalId: null, arrival: null });
   expect(read.waitlist).toEqual({ offerId: id, serviceId: id, day: '2026-05-04', salon: false });
   for (const bad of [{ day: '4 mai' }, { offer_id: id.slice(1) }, { service_id: undefined }]) {
     expect(tapExtras({ ...slot, ...bad }).waitlist).toBeNull();

@@ -1,3 +1,4 @@
+import { idOrNull } from '@/core/domain/ids';
 import type { PushData } from '@/platform/types';
 
 /** A client who has checked in at a salon. */
@@ -16,7 +17,6 @@ export interface NotificationTapExtras {
   callId: string | null;
 }
 
-const ID = /^[0-9a-f-]{36}$/i;
 const SLUG = /^[a-z0-9]+(-[a-z0-9]+)*$/;
 const DAY = /^\d{4}-\d{2}-\d{2}$/;
 
@@ -25,7 +25,7 @@ const matching = (value: unknown, form: RegExp): string | null =>
 
 /** What a push tells beside its type and its booking. Anything malformed counts as not there. */
 export function tapExtras(data: PushData): NotificationTapExtras {
-  const id = (name: string) => matching(data[name], ID);
+  const id = (name: string) => idOrNull(data[name]);
   const [offerId, serviceId, day] = [id('offer_id'), id('service_id'), matching(data.day, DAY)];
   return {
     professionalId: id('professional_id'),

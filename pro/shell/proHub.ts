@@ -1,6 +1,8 @@
 /** How the rest of the app reaches the professionals' space while it is shown. */
 import { router } from 'expo-router';
 
+import { idOrNull } from '@/core/domain/ids';
+
 import { pathOf } from './proPaths';
 
 type Go = (href: string) => void;
@@ -32,13 +34,13 @@ export function leaveProThen(then: () => void): boolean {
   return shellToClient !== null;
 }
 
-const CONVERSATION_PATH = /^\/pro\/messages\/([0-9a-f-]{36})(?:[/?#]|$)/i;
-const BOOKING_ANCHOR = /^\/pro\/demandes[^#]*#rdv-([0-9a-f-]{36})$/i;
+const CONVERSATION_PATH = /^\/pro\/messages\/([^/?#]+)/i;
+const BOOKING_ANCHOR = /^\/pro\/demandes[^#]*#rdv-(.+)$/i;
 
 /** Conversations and bookings open above the space. False for any other link. */
 export function openNativeLink(href: string): boolean {
-  const [, conversation] = CONVERSATION_PATH.exec(href) ?? [];
-  const [, booking] = BOOKING_ANCHOR.exec(href) ?? [];
+  const conversation = idOrNull(CONVERSATION_PATH.exec(href)?.[1]);
+  const booking = idOrNull(BOOKING_ANCHOR.exec(href)?.[1]);
   if (conversation) {
     router.push({ pathname: '/pro-espace/chat/[id]', params: { id: conversation } });
   } else if (booking) {

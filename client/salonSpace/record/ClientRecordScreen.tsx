@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { Stack } from 'expo-router';
 
 import { ApiError } from '@/core/domain/errors';
+import { UUID } from '@/core/domain/ids';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { ErrorState, Gap, Notice, Query, Screen } from '@/shell/ui';
 
@@ -12,13 +13,11 @@ import { RecordIdentity } from './RecordIdentity';
 import { RecordVisit } from './RecordVisit';
 import { RecordVisitForm } from './RecordVisitForm';
 
-const RECORD_ID = /^[0-9a-f-]{36}$/i;
-
 /** A client's record as the salon's staff open it at the chair. */
 export function ClientRecordScreen({ id }: { id: string }) {
   const { locale } = useI18n();
   const text = clientRecordText(locale);
-  const isId = RECORD_ID.test(id);
+  const isId = UUID.test(id);
   const record = useQuery({ ...salonSpaceQueries.record(id), enabled: isId });
   const shown = hideWithoutAccess(record);
   return (

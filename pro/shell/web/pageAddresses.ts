@@ -1,3 +1,4 @@
+import { idOrNull } from '@/core/domain/ids';
 import { settings } from '@/core/domain/settings';
 
 const originOf = (address: string): string | null =>
@@ -25,7 +26,8 @@ export type PageRequest =
 export function pageRequest(address: string, isTopFrame: boolean): PageRequest {
   if (!isTopFrame) return { kind: 'load' };
   const isOwn = ownOrigins.has(originOf(address));
-  const [, id, query = ''] = /\/\/[^/]+\/appel\/([0-9a-f-]{36})(?:\?([^#]*))?/i.exec(address) ?? [];
+  const [, name, query = ''] = /\/\/[^/]+\/appel\/([^/?#]+)(?:\?([^#]*))?/i.exec(address) ?? [];
+  const id = idOrNull(name);
   if (isOwn && id) {
     return { kind: 'call', id, go: new URLSearchParams(query).get('go') === '1' };
   }
