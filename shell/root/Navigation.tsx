@@ -9,6 +9,7 @@ import { isServiceUnavailable } from '@/core/api/backend';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { useArabicFonts, useTheme } from '@/shell/theme';
 import { DirectionFrame } from '@/shell/ui/DirectionFrame';
+import { TouchFrame } from '@/shell/ui/TouchFrame';
 import { markLaunched } from './afterLaunch';
 import { DemoFrame } from './DemoFrame';
 import { markNavigator } from './openCallScreen';
@@ -67,10 +68,12 @@ export function Navigation({ children }: NavigationProps) {
     <ThemeProvider value={theme}>
       <StatusBar style={scheme === 'dark' ? 'light' : 'dark'} />
       <RouteDuties />
-      <DirectionFrame>
-        {isServiceUnavailable ? <ServiceUnavailable /> : stack}
-        {children}
-      </DirectionFrame>
+      <TouchFrame>
+        <DirectionFrame>
+          {isServiceUnavailable ? <ServiceUnavailable /> : stack}
+          {children}
+        </DirectionFrame>
+      </TouchFrame>
     </ThemeProvider>
   );
 }

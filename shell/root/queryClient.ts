@@ -2,8 +2,26 @@ import { QueryClient, type focusManager } from '@tanstack/react-query';
 
 import type { AppStateAdapter } from '@/platform/types';
 
+const SHOWN_WITHIN_MS = 1000;
+
+/**
+ * Writes await `invalidateQueries`, so that a button stays busy until the screen shows what it did. It
+ * reads much at a time: whatever is slow, and often another matter, keeps the button for a second and
+ * no longer. Who needs the new data itself awaits `refetchQueries`.
+ */
+class KavoQueryClient extends QueryClient {
+  override async invalidateQueries(...args: Parameters<QueryClient['invalidateQueries']>) {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const limit = new Promise<void>((resolve) => {
+      timer = setTimeout(resolve, SHOWN_WITHIN_MS);
+    });
+    await Promise.race([super.invalidateQueries(...args), limit]);
+    clearTimeout(timer);
+  }
+}
+
 /** One for the whole run: it outlives the root component, which the router may build anew. */
-export const queryClient = new QueryClient({
+export const queryClient = new KavoQueryClient({
   defaultOptions: {
     // "always": a browser without a network would hold requests back without a word, and send
     // them later, perhaps for another person. They fail as on a phone, and the screen says so.

@@ -142,6 +142,8 @@ const useStyles = makeStyles((colors) => {
       paddingVertical: spacing.sm,
       borderWidth: 1.5,
       borderRadius: 17,
+      // A browser would let a press on a busy button through to what lies below it.
+      pointerEvents: 'auto',
     },
     primary: {
       backgroundColor: colors.button,

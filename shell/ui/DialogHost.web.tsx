@@ -1,12 +1,12 @@
 import { useId, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 
-import { DOUBLE_TAP_MS } from '@/core/domain/doubleTap';
 import { elevation, spacing } from '@/core/domain/theme';
 import { openDialogs, type OpenDialog } from '@/platform/openDialogs';
 import { makeStyles, useTheme } from '@/shell/theme';
 
 import { DialogButtons } from './DialogButtons';
+import { isSecondTap } from './doubleTap';
 import { T } from './T';
 
 /** Draws the dialogs that phones leave to the system. Once, at the root, inside all providers. */
@@ -29,7 +29,6 @@ function Dialog({ dialog }: { dialog: OpenDialog }) {
   const styles = useStyles();
   const { colors } = useTheme();
   const element = useRef<HTMLDialogElement>(null);
-  const openedAt = useRef(0);
   const titleId = useId();
   const messageId = useId();
   const { title, message, buttons } = dialog.request;
@@ -39,7 +38,6 @@ function Dialog({ dialog }: { dialog: OpenDialog }) {
   useLayoutEffect(() => {
     const opened = element.current;
     opened?.showModal();
-    openedAt.current = performance.now();
     return () => opened?.close();
   }, []);
 
@@ -60,8 +58,7 @@ function Dialog({ dialog }: { dialog: OpenDialog }) {
       }}
       onClick={(event) => {
         // Beside the dialog, unless it is the second tap on what opened it.
-        const isMeant = performance.now() - openedAt.current > DOUBLE_TAP_MS;
-        if (event.target === event.currentTarget && isMeant) dismiss();
+        if (event.target === event.currentTarget && !isSecondTap()) dismiss();
       }}
       style={{ ...backdrop, backgroundColor: colors.overlay }}
     >

@@ -3,20 +3,20 @@ import { StyleSheet } from 'react-native';
 import { minTouchTarget } from '@/core/domain/theme';
 
 import { Glyph, type IconName } from './Glyph';
-import { Pressable } from './Pressable';
+import { Pressable, type PressableProps } from './Pressable';
 
-export interface PhotoButtonProps {
+export interface PhotoButtonProps extends Pick<PressableProps, 'repeats'> {
   icon: IconName;
   label: string;
   onPress: () => void;
 }
 
 /** A round button over a photo that fills the screen. */
-export const PhotoButton = ({ icon, label, onPress }: PhotoButtonProps) => (
+export const PhotoButton = ({ icon, label, ...press }: PhotoButtonProps) => (
   <Pressable
     role="button"
     aria-label={label}
-    onPress={onPress}
+    {...press}
     style={({ pressed }) => [styles.button, pressed && styles.pressed]}
   >
     <Glyph name={icon} size={24} color="#FFFFFF" />

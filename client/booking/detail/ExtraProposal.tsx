@@ -94,7 +94,7 @@ function useAnswer(bookingId: string, extraId: string) {
     onSettled: async () => {
       // First, and awaited: a booking whose total already holds a supplement still on offer would
       // count it twice.
-      await queryClient.invalidateQueries({ queryKey: bookingQueries.extras(bookingId).queryKey });
+      await queryClient.refetchQueries({ queryKey: bookingQueries.extras(bookingId).queryKey });
       void queryClient.invalidateQueries({ queryKey: bookingQueries.detail(bookingId).queryKey });
       void queryClient.invalidateQueries({ queryKey: BOOKING_LISTS_KEY });
     },

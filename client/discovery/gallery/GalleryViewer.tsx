@@ -63,6 +63,7 @@ export function GalleryViewer({ rows, start, onClose }: GalleryViewerProps) {
           {index > 0 && (
             <View style={[styles.page, styles.previous]}>
               <PhotoButton
+                repeats
                 icon={rtl ? 'chevron-forward' : 'chevron-back'}
                 label="‹"
                 onPress={() => setWanted(index - 1)}
@@ -72,6 +73,7 @@ export function GalleryViewer({ rows, start, onClose }: GalleryViewerProps) {
           {index < rows.length - 1 && (
             <View style={[styles.page, styles.next]}>
               <PhotoButton
+                repeats
                 icon={rtl ? 'chevron-back' : 'chevron-forward'}
                 label="›"
                 onPress={() => setWanted(index + 1)}

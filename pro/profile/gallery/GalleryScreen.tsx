@@ -57,7 +57,7 @@ function Portfolio({ photos, outcome, onOutcome }: PortfolioProps) {
 
   const onSaved = async () => {
     onOutcome(withoutProblem);
-    await queryClient.invalidateQueries({ queryKey: MY_GALLERY_KEY });
+    await queryClient.refetchQueries({ queryKey: MY_GALLERY_KEY });
   };
   const onError = (failure: unknown) => {
     onOutcome({ problem: failureText(failure) });
