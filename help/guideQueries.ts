@@ -1,6 +1,7 @@
 import { queryOptions } from '@tanstack/react-query';
 
 import type { Locale } from '@/core/domain/types';
+import { lateCode } from '@/platform/lateCode';
 
 /** The guides of one language: a phone loads no other. */
 const load = {
@@ -16,11 +17,13 @@ export const guideQueries = {
     queryOptions({
       queryKey: ['help', lang],
       queryFn: async () => {
-        const [{ createSupport }, { HELP_AUDIENCES, HELP_IDS }, texts] = await Promise.all([
-          import('@/core/help/createSupport'),
-          import('@/core/help/helpArticle'),
-          load[lang](),
-        ]);
+        const [{ createSupport }, { HELP_AUDIENCES, HELP_IDS }, texts] = await lateCode(() =>
+          Promise.all([
+            import('@/core/help/createSupport'),
+            import('@/core/help/helpArticle'),
+            load[lang](),
+          ]),
+        );
         return createSupport(
           HELP_IDS.map((id) => ({
             id,

@@ -151,8 +151,11 @@ export interface PageSteps {
   onBack: (handler: () => void) => () => void;
 }
 
-/** Fetches the page anew, if there is a network to fetch it from. Phones have all code with them. */
-export type RenewPage = () => Promise<void>;
+/**
+ * Around every `import()` that a browser answers with a script of its own; phones have all code with
+ * them. Fails with `APP_OUTDATED` when only a fresh page has it, and else with `NETWORK`.
+ */
+export type LateCode = <Code>(load: () => Promise<Code>) => Promise<Code>;
 
 /** A pause-and-buzz pattern in milliseconds, beginning with a pause. */
 export type Vibrate = (pattern?: number | readonly number[], repeat?: boolean) => void;

@@ -88,6 +88,7 @@ export const KNOWN_ERROR_CODES = [
   'FILE_TYPE_NOT_ALLOWED',
   'NOT_CONFIGURED',
   'NETWORK',
+  'APP_OUTDATED',
   'VALIDATION',
   'UNKNOWN',
   // Accounts, sign-in, passwords and account conditions

@@ -25,7 +25,7 @@ export interface I18nContext {
   t: Translator;
   locale: Locale;
   rtl: boolean;
-  /** Settles when the language shows. It stays as it was when a browser cannot fetch the new one. */
+  /** Settles when the language shows; rejects, and leaves the old one, when a browser can't fetch it. */
   setLocale: (locale: Locale) => Promise<void>;
 }
 
@@ -77,11 +77,7 @@ function localeSetter(show: (locale: Locale) => void): I18nContext['setLocale'] 
   let lastChoice: Locale | undefined;
   return async (next) => {
     lastChoice = next;
-    try {
-      await loadDictionary(next);
-    } catch {
-      return;
-    }
+    await loadDictionary(next);
     // A choice that cannot be stored still holds until the app closes.
     await saveLocale(next).catch(() => {});
     // A slower, earlier choice must not win over a later one.

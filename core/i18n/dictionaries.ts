@@ -1,4 +1,5 @@
 import type { Locale } from '@/core/domain/types';
+import { lateCode } from '@/platform/lateCode';
 
 import fr from './dictionaries/fr.json';
 
@@ -55,5 +56,5 @@ const fetchDictionary: Record<Exclude<Locale, 'fr'>, () => Promise<{ default: Di
 /** Makes a language ready for `translate`. Rejects when a browser cannot fetch it. */
 export async function loadDictionary(locale: Locale): Promise<void> {
   if (locale === 'fr' || hasDictionary(locale)) return;
-  addDictionary(locale, (await fetchDictionary[locale]()).default);
+  addDictionary(locale, (await lateCode(fetchDictionary[locale])).default);
 }

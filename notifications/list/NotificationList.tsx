@@ -5,16 +5,8 @@ import { api } from '@/core/api/backend';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { notificationQueries } from '@/market/notifications/notificationQueries';
-import {
-  Button,
-  Empty,
-  Loading,
-  Notice,
-  Query,
-  Screen,
-  SeenGrid,
-  useErrorMessage,
-} from '@/shell/ui';
+import { NotificationTextsWait } from '@/market/notifications/notificationTexts';
+import { Button, Empty, Notice, Query, Screen, SeenGrid, useErrorMessage } from '@/shell/ui';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { NotificationRow } from './NotificationRow';
@@ -47,7 +39,7 @@ export function NotificationList() {
       <Query query={notifications}>
         {(rows) =>
           !shown ? (
-            <Loading />
+            <NotificationTextsWait />
           ) : rows.length === 0 ? (
             <Empty
               icon="notifications-outline"

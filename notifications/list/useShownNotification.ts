@@ -9,7 +9,7 @@ import type {
   NotificationNameKind,
   RenderedNotification,
 } from '@/core/i18n/notifications/renderNotification';
-import { useRenderNotification } from '@/market/notifications/useRenderNotification';
+import { useRenderNotification } from '@/market/notifications/notificationTexts';
 
 /** With the French names that notifications are written with. */
 const catalogueNames = () =>

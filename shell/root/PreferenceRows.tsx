@@ -6,7 +6,7 @@ import { useI18n } from '@/core/i18n/I18nProvider';
 import { isRTL, localeNames } from '@/core/i18n/locales';
 import { layoutDirection } from '@/platform/layoutDirection';
 import { useTheme } from '@/shell/theme';
-import { MenuRow, Segmented } from '@/shell/ui';
+import { MenuRow, Notice, Segmented, useErrorMessage } from '@/shell/ui';
 import type { Space } from '@/shell/ui/backFallback';
 
 import { rememberClientLangReturn, rememberProLangReturn } from './langReturn';
@@ -25,6 +25,8 @@ const rememberReturn = { client: rememberClientLangReturn, pro: rememberProLangR
 export function PreferenceRows({ space }: { space: Space }) {
   const { t, locale, setLocale } = useI18n();
   const { pref, setPref } = useTheme();
+  const errorMessage = useErrorMessage();
+  const [failure, setFailure] = useState<unknown>();
   const [openPicker, setOpenPicker] = useState<'language' | 'appearance' | null>(null);
   const toggle = (picker: 'language' | 'appearance') =>
     setOpenPicker(openPicker === picker ? null : picker);
@@ -32,7 +34,8 @@ export function PreferenceRows({ space }: { space: Space }) {
   const chooseLanguage = async (next: Locale) => {
     // Turning the layout restarts the app on a phone: this brings the user back here.
     if (isRTL(next) !== layoutDirection.isRightToLeft()) await rememberReturn[space]();
-    await setLocale(next);
+    setFailure(undefined);
+    await setLocale(next).catch(setFailure);
   };
 
   const looks = appearances.map(({ key, ...item }) => ({ ...item, label: t(key) }));
@@ -52,6 +55,9 @@ export function PreferenceRows({ space }: { space: Space }) {
           value={locale}
           onChange={(next) => void chooseLanguage(next)}
         />
+      )}
+      {openPicker === 'language' && failure !== undefined && (
+        <Notice tone="danger" icon="cloud-offline-outline" text={errorMessage(failure)} />
       )}
       <MenuRow
         icon="moon-outline"

@@ -1,4 +1,6 @@
+import { toApiError } from '@/core/domain/errors';
 import { useI18n } from '@/core/i18n/I18nProvider';
+import { reloadApp } from '@/platform/reloadApp';
 
 import { Button } from './Button';
 import { StatePanel } from './StatePanel';
@@ -15,6 +17,7 @@ export interface ErrorStateProps {
 export function ErrorState({ error, message, onRetry }: ErrorStateProps) {
   const { t } = useI18n();
   const errorMessage = useErrorMessage();
+  const isOutdated = toApiError(error).code === 'APP_OUTDATED';
   return (
     <StatePanel icon="cloud-offline-outline" danger>
       <T variant="heading" center>
@@ -24,7 +27,12 @@ export function ErrorState({ error, message, onRetry }: ErrorStateProps) {
         {message ?? errorMessage(error)}
       </T>
       {onRetry && (
-        <Button variant="secondary" icon="refresh" title={t('common.retry')} onPress={onRetry} />
+        <Button
+          variant="secondary"
+          icon="refresh"
+          title={t(isOutdated ? 'common.reload' : 'common.retry')}
+          onPress={isOutdated ? () => void reloadApp() : onRetry}
+        />
       )}
     </StatePanel>
   );

@@ -1,27 +1,26 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
-import { renewPage } from '@/platform/renewPage';
+import { ApiError } from '@/core/domain/errors';
+import { reloadApp } from '@/platform/reloadApp';
 import { renderInApp } from '@/tests/support/renderInApp';
 
 import { lazyScreen } from './lazyScreen';
 import { T } from './T';
 
-jest.mock('@/platform/renewPage', () => ({ renewPage: jest.fn(async () => {}) }));
+jest.mock('@/platform/reloadApp', () => ({ reloadApp: jest.fn(async () => {}) }));
 
-it('tries again when asked, and then with a fresh page', async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
-  const load = jest.fn().mockRejectedValue(new Error('Requiring unknown module'));
+it('tries again when asked, or loads the page anew where only that helps', async () => {
+  const load = jest.fn().mockRejectedValue(new ApiError('APP_OUTDATED'));
   const Page = lazyScreen(load);
+  const { unmount } = await renderInApp(<Page />);
+  await userEvent.press(await screen.findByRole('button', { name: 'Recharger la page' }));
+  expect(reloadApp).toHaveBeenCalledTimes(1);
+  await unmount();
+
+  load.mockRejectedValue(new ApiError('NETWORK'));
   await renderInApp(<Page />);
-  const retry = () => screen.findByRole('button', { name: 'Réessayer' });
-  await retry();
-  expect(renewPage).not.toHaveBeenCalled();
-
-  await userEvent.press(await retry());
-  await retry();
-  expect(renewPage).toHaveBeenCalledTimes(1);
-
   load.mockResolvedValue(() => <T>Agenda</T>);
-  await userEvent.press(await retry());
+  await userEvent.press(await screen.findByRole('button', { name: 'Réessayer' }));
   expect(await screen.findByText('Agenda')).toBeOnTheScreen();
+  expect(reloadApp).toHaveBeenCalledTimes(1);
 });

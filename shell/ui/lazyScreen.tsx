@@ -1,14 +1,13 @@
-import { useEffect, useRef, useState, type ComponentType, type ReactNode } from 'react';
+import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
 
-import { ApiError } from '@/core/domain/errors';
-import { renewPage } from '@/platform/renewPage';
+import { lateCode } from '@/platform/lateCode';
 
 import { ErrorState } from './ErrorState';
 import { Screen as Frame } from './Screen';
 
 export type LoadScreen<Props> = () => Promise<ComponentType<Props>>;
 
-/** A screen whose code loads when it is first shown; a browser without a network can try again. */
+/** A screen whose code loads when it is first shown; without it, it offers to try again. */
 export function lazyScreen<Props extends object>(
   load: LoadScreen<Props>,
   placeholder: ReactNode = null,
@@ -17,32 +16,21 @@ export function lazyScreen<Props extends object>(
 
   return function LazyScreen(props: Props) {
     const [Screen, setScreen] = useState(() => loaded);
-    const [hasFailed, setHasFailed] = useState(false);
-    const isRetry = useRef(false);
+    const [failure, setFailure] = useState<unknown>();
 
     useEffect(() => {
-      if (Screen || hasFailed) return;
-      load().then(
-        (found) => {
-          loaded = found;
-          setScreen(() => found);
-        },
-        (reason: unknown) => {
-          console.warn('A screen did not load', reason);
-          setHasFailed(true);
-          // A newer version has replaced the code, or a network's login page came in its place and
-          // is remembered as the answer: only a fresh page asks for what there is now.
-          if (isRetry.current) renewPage().catch(() => {});
-          isRetry.current = true;
-        },
-      );
-    }, [Screen, hasFailed]);
+      if (Screen || failure) return;
+      lateCode(load).then((found) => {
+        loaded = found;
+        setScreen(() => found);
+      }, setFailure);
+    }, [Screen, failure]);
 
     if (Screen) return <Screen {...props} />;
-    if (!hasFailed) return placeholder;
+    if (!failure) return placeholder;
     return (
       <Frame>
-        <ErrorState error={new ApiError('NETWORK')} onRetry={() => setHasFailed(false)} />
+        <ErrorState error={failure} onRetry={() => setFailure(undefined)} />
       </Frame>
     );
   };

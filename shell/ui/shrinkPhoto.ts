@@ -28,7 +28,9 @@ export async function shrinkPhoto(
 ): Promise<ShrunkPhoto | null> {
   if (!chatPhotosAvailable()) return null;
   try {
-    const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
+    // Looked up here: an installed app that is older than this code may lack it.
+    const { ImageManipulator, SaveFormat } =
+      require('expo-image-manipulator') as typeof import('expo-image-manipulator');
     const image = ImageManipulator.manipulate(uri);
     const resize = fitWithin(width ?? 0, height ?? 0, maxSide);
     if (resize) image.resize(resize);

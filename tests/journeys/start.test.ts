@@ -39,3 +39,16 @@ it.each([
   const { page } = await openKavo({ path });
   await page.waitForURL((url) => url.pathname + url.search === address);
 });
+
+it('lives without the scripts that load late, and finds them again when asked', async () => {
+  const { page } = await openKavo();
+  // A new release has taken them away: the host answers with the app's page.
+  await page.route('**/*.js', (route) => route.fulfill({ contentType: 'text/html', body: '<p>' }));
+  await page.clock.fastForward(5000);
+  await page.getByRole('tab', { name: 'Compte' }).click();
+  const reload = page.getByRole('button', { name: 'Recharger la page' });
+  await reload.waitFor();
+  await page.unroute('**/*.js');
+  await reload.click();
+  await page.getByText('Mon compte').waitFor();
+});

@@ -1273,6 +1273,12 @@ export const errors = defineTexts({
     en: 'Unable to connect. Check your network and try again.',
     es: 'No se ha podido conectar. Compruebe su red y vuelva a intentarlo.',
   },
+  APP_OUTDATED: {
+    fr: 'Cette page n’est plus à jour. Rechargez-la pour continuer\u00a0: ce qui n’est pas encore envoyé sera à refaire.',
+    ar: 'هذه الصفحة لم تعد محدّثة. أعد تحميلها للمتابعة، وسيكون عليك إعادة كتابة ما لم ترسله بعد.',
+    en: 'This page is out of date. Reload it to continue: anything you have not sent yet will have to be entered again.',
+    es: 'Esta página ya no está actualizada. Vuelva a cargarla para continuar: tendrá que repetir lo que aún no haya enviado.',
+  },
   NOT_CONFIGURED: {
     fr: 'Ce service n’est pas encore configuré.',
     ar: 'هذه الخدمة لم تُجهَّز بعد.',

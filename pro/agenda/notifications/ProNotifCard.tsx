@@ -5,10 +5,12 @@ import { View } from 'react-native';
 import { api } from '@/core/api/backend';
 import { minTouchTarget, spacing } from '@/core/domain/theme';
 import { makeStyles } from '@/shell/theme';
-import { Badge, Button, Card, Icon, Loading, Pressable, Query, T } from '@/shell/ui';
+import { Badge, Button, Card, Icon, Pressable, Query, T } from '@/shell/ui';
+
+import { notificationQueries } from '@/market/notifications/notificationQueries';
+import { NotificationTextsWait } from '@/market/notifications/notificationTexts';
 
 import { useAgendaLang } from '../useAgendaLang';
-import { notificationQueries } from '@/market/notifications/notificationQueries';
 import { useShownNotification } from './useShownNotification';
 
 const SHOWN = 5;
@@ -56,7 +58,7 @@ export function ProNotifCard() {
         <Query query={query}>
           {(rows) =>
             !shown ? (
-              <Loading />
+              <NotificationTextsWait />
             ) : rows.length === 0 ? (
               <T color="textMuted">{tx.noNotif}</T>
             ) : (

@@ -3,7 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import type { Notification } from '@/core/api/records';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { localizeService } from '@/core/i18n/localizedContent';
-import { useRenderNotification } from '@/market/notifications/useRenderNotification';
+import { useRenderNotification } from '@/market/notifications/notificationTexts';
 import { proQueries, useProCatalog } from '@/pro/kit';
 import { notifShown } from '@/pro/texts';
 

@@ -23,7 +23,9 @@ export function pdfPickerAvailable(): boolean {
  */
 export async function pickPdf(): Promise<UploadFile | null> {
   if (!pdfPickerAvailable()) return null;
-  const { getDocumentAsync } = await import('expo-document-picker');
+  // Looked up here: an installed app that is older than this code may lack it.
+  const { getDocumentAsync } =
+    require('expo-document-picker') as typeof import('expo-document-picker');
   const picked = await getDocumentAsync({ type: PDF, copyToCacheDirectory: true, base64: false });
   const file = picked.assets?.[0];
   if (!file) return null;

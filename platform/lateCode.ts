@@ -1,0 +1,3 @@
+import type { LateCode } from './types';
+
+export const lateCode: LateCode = (load) => load();

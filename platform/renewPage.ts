@@ -1,3 +1,0 @@
-import type { RenewPage } from './types';
-
-export const renewPage: RenewPage = async () => {};
