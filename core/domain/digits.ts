@@ -4,3 +4,11 @@ export function asciiDigits(text: string): string {
     String(digit.charCodeAt(0) & 0xf),
   );
 }
+
+/** What an Arabic keyboard types into a field for a number, as a Latin one would. */
+export const asciiTyped = (text: string): string =>
+  asciiDigits(text).replaceAll('٫', '.').replaceAll('،', ',');
+
+/** Numbers within a text, with the Arabic signs inside a number as points: "٨٠٫٧٥" is "80.75", "١٬٠٧٥" "1.075". */
+export const asciiNumbers = (text: string): string =>
+  asciiDigits(text).replace(/(?<=\d)[٫٬،](?=\d)/g, '.');

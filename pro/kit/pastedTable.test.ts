@@ -37,3 +37,46 @@ it.each(['Coupe 80 DH\nBrushing 90 DH', 'Coupe;80\nBrushing;90'])(
     expect(placesOf(text.replace('\n', '\n\n'))).toEqual([1, 3]);
   },
 );
+
+it.each([
+  // Durations are no prices, before or after them.
+  ['Manucure classique 1h30 150 DH', 'Manucure classique 1h30', 150],
+  ['Manucure classique 1h30 150', 'Manucure classique 1h30', 150],
+  ['Massage 1 h 30 200 DH', 'Massage 1 h 30', 200],
+  ['Massage 1H 80', 'Massage 1H', 80],
+  ['Massage 1h30/250dh', 'Massage 1h30', 250],
+  ['Massage 1:30 300 DH', 'Massage 1 30', 300],
+  ["Massage 45' 200", "Massage 45'", 200],
+  ['Massage (60mn)=300 dhs', 'Massage (60mn)', 300],
+  ['Massage 2 heures 1 500 DH', 'Massage 2 heures', 1500],
+  ['Coupe 150 dh 1h 15', 'Coupe 1h 15', 150],
+  ['مساج ٣٠ دقيقة ٢٠٠ درهم', 'مساج 30 دقيقة', 200],
+  ['مساج 1 ساعة و30 دقيقة 300', 'مساج 1 ساعة و30 دقيقة', 300],
+  // Nor are other numbers.
+  ['Pack 300 DH pour 2 personnes', 'Pack pour 2 personnes', 300],
+  ['Brushing 80 m3a lghsil', 'Brushing m3a lghsil', 80],
+  ['Botox capillaire 400 DH 100ml', 'Botox capillaire 100ml', 400],
+  ['Promo -20% coupe 96', 'Promo -20% coupe', 96],
+  ['[25/12 10:16] Salma: Brushing 80', 'Brushing', 80],
+  // Arabic digits and signs, and the ways to write an amount.
+  ['براشينغ ٨٠,٧٥ درهم', 'براشينغ', 80.75],
+  ['براشينغ ٨٠٫٧٥', 'براشينغ', 80.75],
+  ['براشينغ ۸۰،۷۵ د.م.', 'براشينغ', 80.75],
+  ['براشينغ ١٬٠٧٥٫٥٠ درهم', 'براشينغ', 1075.5],
+  ['براشينغ، ٨٠ درهم', 'براشينغ', 80],
+  ['براشينغ;٨٠٫٥', 'براشينغ', 80.5],
+  ['Pack mariée : 3.500,00 DH', 'Pack mariée', 3500],
+  ['Coupe homme (50 DH)', 'Coupe homme', 50],
+  ['Soin MAD 120', 'Soin', 120],
+  // A range is for the professional to settle.
+  ['Brushing de 80 à 120 DH', 'Brushing', null],
+  ['Brushing 80 DH - 120 DH', 'Brushing', null],
+  ['Sbigha men 200 l 300 dh', 'Sbigha', null],
+  ['صباغة من ٢٠٠ إلى ٣٠٠ درهم', 'صباغة', null],
+  ['Forfait 3 - 450 DH', 'Forfait 3', 450],
+])('reads the line %j of a salon', (text, name, dirhams) => {
+  const { lines } = pastedTable(text, services, categories);
+  expect(lines.map((line) => [line.name, line.priceCents])).toEqual([
+    [name, dirhams === null ? null : dirhams * 100],
+  ]);
+});

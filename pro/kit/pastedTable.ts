@@ -40,7 +40,9 @@ function keepAmounts(line: string): string {
   for (const part of parts) {
     const cell = cells.at(-1) ?? '';
     const isAmount =
-      /^\d/.test(part) && /(?:^|[^\dh])\d+$/i.test(cell.slice(-12)) && /\p{L}/u.test(cell);
+      /^\p{Nd}/u.test(part) &&
+      /(?:^|[^\p{Nd}h])\p{Nd}+$/iu.test(cell.slice(-12)) &&
+      /\p{L}/u.test(cell);
     if (isAmount) cells[cells.length - 1] = cell + STAND_IN + part;
     else cells.push(part);
   }

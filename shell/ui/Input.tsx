@@ -8,6 +8,7 @@ import {
   type TextInputProps,
 } from 'react-native';
 
+import { asciiTyped } from '@/core/domain/digits';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { fontStyle, inputTextAlign, makeStyles, useTheme } from '@/shell/theme';
@@ -22,26 +23,38 @@ export interface InputProps extends TextInputProps {
   ref?: Ref<TextInput>;
 }
 
-/** Addresses, numbers and codes read left to right in an Arabic form too. */
-const LTR_KEYBOARD_TYPES: readonly KeyboardTypeOptions[] = [
-  'email-address',
-  'url',
+const NUMBER_KEYBOARDS: readonly KeyboardTypeOptions[] = [
   'number-pad',
   'decimal-pad',
   'phone-pad',
   'numeric',
   'numbers-and-punctuation',
+];
+/** Addresses, numbers and codes read left to right in an Arabic form too. */
+const LTR_KEYBOARDS: readonly KeyboardTypeOptions[] = [
+  ...NUMBER_KEYBOARDS,
+  'email-address',
+  'url',
   'visible-password',
 ];
 
-export function Input({ label, error, hint, style, onFocus, onBlur, ...field }: InputProps) {
+export function Input({
+  label,
+  error,
+  hint,
+  style,
+  onFocus,
+  onBlur,
+  onChangeText,
+  ...field
+}: InputProps) {
   const styles = useStyles();
   const { colors, scheme } = useTheme();
   const { locale, rtl } = useI18n();
   const [focused, setFocused] = useState(false);
   const lineId = useId();
-  const writtenLtr =
-    !rtl || (field.keyboardType !== undefined && LTR_KEYBOARD_TYPES.includes(field.keyboardType));
+  const { keyboardType = 'default' } = field;
+  const writtenLtr = !rtl || LTR_KEYBOARDS.includes(keyboardType);
 
   useEffect(() => {
     // The other platforms read the live region below by themselves.
@@ -61,6 +74,10 @@ export function Input({ label, error, hint, style, onFocus, onBlur, ...field }: 
         cursorColor={colors.accent}
         selectionColor={colors.accent}
         keyboardAppearance={scheme}
+        // So that every form reads the same digits.
+        onChangeText={(text) =>
+          onChangeText?.(NUMBER_KEYBOARDS.includes(keyboardType) ? asciiTyped(text) : text)
+        }
         onFocus={(event) => {
           setFocused(true);
           onFocus?.(event);

@@ -75,6 +75,19 @@ it('shows the error of a field in place of its hint, and writes numbers left to 
   });
 });
 
+it('takes an Arabic keyboard’s numbers as Latin ones, and leaves texts alone', async () => {
+  const type = jest.fn();
+  await renderInApp(
+    <>
+      <Input label="Prix" keyboardType="decimal-pad" onChangeText={type} />
+      <Input label="Nom" onChangeText={type} />
+    </>,
+  );
+  for (const label of ['Prix', 'Nom'])
+    await fireEvent.changeText(screen.getByLabelText(label), '٧٠٫٥');
+  expect(type.mock.calls).toEqual([['70.5'], ['٧٠٫٥']]);
+});
+
 it('opens a list item, and leaves a plain one alone', async () => {
   const open = jest.fn();
   await renderInApp(

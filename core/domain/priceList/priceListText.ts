@@ -1,28 +1,20 @@
 import { cutText } from '@/core/domain/cutText';
-import { asciiDigits } from '@/core/domain/digits';
+import { asciiNumbers } from '@/core/domain/digits';
 import type { PriceListRows } from '@/core/domain/priceList/priceListCsv';
-import { DIRHAM, HOURLY_HERE } from '@/core/domain/priceList/priceListPatterns';
+import { findPrice } from '@/core/domain/priceList/priceInLine';
+import { HOURLY_HERE } from '@/core/domain/priceList/priceListPatterns';
 
 const MAX_NAME = 120;
 const MAX_HEADING = 40;
 
 const DIRECTION_MARKS = /[\u200e\u200f\u202a-\u202e\u2066-\u2069]/g;
 
-// A number is read whole or not at all: out of "1,500" or "100000" must never come a price of 1 or 0.
-const PRICE = new RegExp(
-  '(?:(?:mad|dhs?)\\s*)?(?<!\\d)(\\d{1,3}(?:[ .,]\\d{3})+(?!\\d)|\\d{1,5}(?!\\d))' +
-    `(?:[.,](\\d{1,2})(?!\\d))?\\s*(?:${DIRHAM})?`,
-  'giu',
-);
-const DURATION_UNIT =
-  /^\s*(?:h(?:(?=\d{1,2}(?!\d))|(?![a-z0-9_]))|(?:hr|heures?|horas|hours)(?!\p{L})|min|mn|دقيقة|دقائق|ساعة)/iu;
-/** What stands before the "30" of "1h30". */
-const HOURS = /^\dh$/i;
-
 const HOURLY_AT_START = new RegExp(`^\\s*(?:${HOURLY_HERE}|ان(?!\\p{L}))`, 'iu');
 const EVERY_HOUR_WORD = /(?<!\p{L})ان(?!\p{L})/gu;
 const CURRENCY_AT_START = /^\s*(?:[€$£]|(?:euros?|eur)(?!\p{L})|usd|gbp)/iu;
 const CURRENCY_AT_END = /(?:[€$£]|(?<!\p{L})(?:euros?|eur)|usd|gbp)\s*$/iu;
+/** What chats put before each message that is copied: "[25/12 10:16] Salma: ". */
+const CHAT_STAMP = /^\[\d[^\]]{6,20}\][^:]{1,40}: /;
 const FROM = /(?<!\S)(?:[àa] partir de|from|dès|من)(?!\S)/giu;
 
 /**
@@ -30,7 +22,7 @@ const FROM = /(?<!\S)(?:[àa] partir de|from|dès|من)(?!\S)/giu;
  * and prices. The marks "/h" and "€" that it leaves make the import refuse such a price.
  */
 export function parsePriceListText(text: string): PriceListRows {
-  const rows = asciiDigits(text)
+  const rows = asciiNumbers(text)
     .split(/\r?\n/)
     .map(readLine)
     .filter((row) => row !== null);
@@ -38,7 +30,10 @@ export function parsePriceListText(text: string): PriceListRows {
 }
 
 function readLine(source: string): string[] | null {
-  const line = collapse(source.replace(DIRECTION_MARKS, '').replace(/[|_•·]+/g, ' '));
+  const line = collapse(source.replace(DIRECTION_MARKS, '').replace(/[|_•·]+/g, ' ')).replace(
+    CHAT_STAMP,
+    '',
+  );
   if (!line || /\d{8}/.test(line.replace(/[ .-]/g, ''))) return null;
 
   const price = findPrice(line);
@@ -58,37 +53,14 @@ function readLine(source: string): string[] | null {
   return [cutText(name, MAX_NAME), value + (isHourly ? ' /h' : isForeign ? ' €' : '')];
 }
 
-/** The last amount of the line that is no duration. */
-function findPrice(line: string) {
-  let found: { start: number; end: number; value: string } | null = null;
-  for (const match of line.matchAll(PRICE)) {
-    const [matched, amount = '', decimals] = match;
-    const start = match.index;
-    const end = start + matched.length;
-    // Short looks at both sides: a hostile line may hold a hundred thousand numbers.
-    const isMinutes = matched.trim() === amount && HOURS.test(line.slice(start - 2, start));
-    if (isMinutes || DURATION_UNIT.test(line.slice(end, end + 12))) continue;
-
-    const value = amount.replace(/[ .,]/g, '') + (decimals ? `,${decimals}` : '');
-    if (Number(value.replace(',', '.')) > 0) found = { start, end, value };
-  }
-  return (
-    found && {
-      before: line.slice(0, found.start),
-      value: found.value,
-      after: line.slice(found.end),
-    }
-  );
-}
-
 function cleanName(text: string): string {
   const words = text
     .replace(FROM, ' ')
     .replace(EVERY_HOUR_WORD, ' ')
-    .replace(/[.…:=\-–—]{2,}|[:=]/g, ' ');
+    .replace(/[.…:=\-–—]{2,}|[:=]|\(\s*\)/g, ' ');
   return collapse(words)
-    .replace(/^[.\-–—,;]+/, '')
-    .replace(/(?<![.\-–—,;])[.\-–—,;]+$/, '')
+    .replace(/^[.\-–—,;،/]+/, '')
+    .replace(/(?<![.\-–—,;،/ ])[.\-–—,;،/ ]+$/, '')
     .trim();
 }
 

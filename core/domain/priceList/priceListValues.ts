@@ -1,4 +1,4 @@
-import { asciiDigits } from '@/core/domain/digits';
+import { asciiDigits, asciiNumbers } from '@/core/domain/digits';
 import { DIRHAM, HOURLY_ANYWHERE } from '@/core/domain/priceList/priceListPatterns';
 
 const MAX_PRICE_CENTS = 10_000_000;
@@ -18,7 +18,7 @@ export function parsePriceCents(
   text: string,
   { allowHourly = false }: { allowHourly?: boolean } = {},
 ): number | null {
-  let price = asciiDigits(text).toLowerCase().trim().replace(FROM, '');
+  let price = asciiNumbers(text).toLowerCase().trim().replace(FROM, '');
   if (allowHourly) price = price.replace(EVERY_HOURLY, ' ').replace(/\s+/g, ' ').trim();
   if (HOURLY.test(price) || RANGE.test(price) || FOREIGN_CURRENCY.test(price)) return null;
 

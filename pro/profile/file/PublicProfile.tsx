@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { api } from '@/core/api/backend';
 import type { ProDossier } from '@/core/api/records';
 import { maskContacts } from '@/core/domain/contacts/maskContacts';
-import { asciiDigits } from '@/core/domain/digits';
 import { professionalProfileSchema } from '@/core/domain/validation';
 import { usePro, type Flash } from '@/pro/kit';
 import { Input, Notice } from '@/shell/ui';
@@ -35,7 +34,7 @@ export function PublicProfile({ dossier, flash, row = false }: FileFormProps) {
       professionalProfileSchema.safeParse({
         display_name: name,
         bio,
-        years_experience: years.trim() ? Number(asciiDigits(years)) : null,
+        years_experience: years.trim() ? Number(years) : null,
       }),
     write: (values) => api.pro.updateProfile(values),
   });

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { AccessibilityInfo, Platform, StyleSheet, View } from 'react-native';
 
 import type { LoyaltyProgram } from '@/core/api/records';
-import { asciiDigits } from '@/core/domain/digits';
 import { spacing } from '@/core/domain/theme';
 import { useLang } from '@/pro/kit';
 import { Button, Card, Input, T } from '@/shell/ui';
@@ -35,7 +34,7 @@ export function LoyaltyBlock({ initial, stats, busy, onSave }: LoyaltyBlockProps
   const [isOn, setIsOn] = useState(initial?.enabled ?? false);
   const [message, setMessage] = useState<string | null>(null);
 
-  const target = Number(asciiDigits(visits));
+  const target = Number(visits);
   const isTargetValid = Number.isInteger(target) && target >= MIN_VISITS && target <= MAX_VISITS;
   const isComplete = isTargetValid && reward.trim() !== '';
 

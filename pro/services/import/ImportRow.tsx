@@ -2,7 +2,6 @@ import { memo, useMemo } from 'react';
 import { View } from 'react-native';
 
 import type { ServiceOffer } from '@/core/api/records';
-import { asciiDigits } from '@/core/domain/digits';
 import { spacing } from '@/core/domain/theme';
 import type { Category } from '@/core/domain/types';
 import { AccentSwitch, SelectField, usePro } from '@/pro/kit';
@@ -76,9 +75,7 @@ export const ImportRow = memo(function ImportRow(props: ImportRowProps) {
               label={t.price}
               value={row.priceDh}
               keyboardType="decimal-pad"
-              onChangeText={(text) =>
-                change({ priceDh: asciiDigits(text).replace(/[^\d.,]/g, '') })
-              }
+              onChangeText={(text) => change({ priceDh: text.replace(/[^\d.,]/g, '') })}
             />
           </View>
           <View style={styles.tick}>

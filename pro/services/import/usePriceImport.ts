@@ -36,6 +36,8 @@ export interface PriceImportOptions {
   offersApi?: CustomOffersApi | null;
 }
 
+export type PriceImportList = ReturnType<typeof usePriceImport>;
+
 /** The pasted list, its lines as they are mended, and their way to the price list. */
 export function usePriceImport(options: PriceImportOptions) {
   const { proId, services, categories, flash, offersApi = customOffersApi } = options;

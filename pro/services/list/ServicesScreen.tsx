@@ -10,7 +10,6 @@ import {
   useFlash,
   usePriceCatalog,
   usePro,
-  useRowsOnScroll,
   useScrollOnce,
   type Flash,
   type PriceCatalog,
@@ -43,23 +42,15 @@ export function ServicesScreen(props: ServicesScreenProps) {
   const catalog = usePriceCatalog();
   const pull = usePullToRefresh(dossier.refetch);
   const scroll = useRef<ScrollView>(null);
-  const rows = useRowsOnScroll(20);
   const flash = useFlash();
   return (
-    <FlashScreen {...pull} flash={flash} scrollRef={scroll} onScroll={rows.onScroll}>
+    <FlashScreen {...pull} flash={flash} scrollRef={scroll}>
       <Query query={dossier}>
         {(file) =>
           file ? (
             <Query query={catalog}>
               {(all) => (
-                <PriceList
-                  {...props}
-                  dossier={file}
-                  catalog={all}
-                  scroll={scroll}
-                  importedRows={rows.count}
-                  flash={flash}
-                />
+                <PriceList {...props} dossier={file} catalog={all} scroll={scroll} flash={flash} />
               )}
             </Query>
           ) : (
@@ -75,12 +66,11 @@ interface PriceListProps extends ServicesScreenProps {
   dossier: ProDossier;
   catalog: PriceCatalog;
   scroll: RefObject<ScrollView | null>;
-  importedRows: number;
   flash: Flash;
 }
 
 function PriceList(props: PriceListProps) {
-  const { dossier, catalog, scroll, importedRows, flash, toPlace } = props;
+  const { dossier, catalog, scroll, flash, toPlace } = props;
   const { TravelZones, PracticePlace } = props;
   const { tx, locale, money } = usePro();
   const { professional } = dossier;
@@ -140,14 +130,7 @@ function PriceList(props: PriceListProps) {
           />
         ) : null;
       })}
-      <PasteImport
-        proId={id}
-        services={listed}
-        categories={categories}
-        mine={mine}
-        flash={flash}
-        shownRows={importedRows}
-      />
+      <PasteImport proId={id} services={listed} categories={categories} mine={mine} flash={flash} />
       <Offers
         proId={id}
         categories={categories}
