@@ -31,6 +31,8 @@ export function displayWindows(windows: readonly AvailabilityWindow[]): DisplayW
   const continuations = new Set<AvailabilityWindow>();
   const shown: DisplayWindow[] = [];
 
+  const hasOtherHours = (row: AvailabilityWindow) =>
+    rows.some((other) => other !== row && other.weekday === row.weekday);
   const overnightRows = new Map<AvailabilityWindow, AvailabilityWindow | undefined>();
   for (const row of rows) {
     if (row.end_time !== '24:00') continue;
@@ -40,6 +42,8 @@ export function displayWindows(windows: readonly AvailabilityWindow[]): DisplayW
         next.start_time === '00:00' &&
         // Joined, the two must last less than 24 hours: otherwise hours would vanish from the list.
         next.end_time < row.start_time &&
+        // Hours until the afternoon are a day's own: joined to the night, they would leave it closed.
+        (next.end_time <= '12:00' || hasOtherHours(next)) &&
         !continuations.has(next),
     );
     if (continuation) continuations.add(continuation);

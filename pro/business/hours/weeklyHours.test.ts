@@ -3,13 +3,14 @@ import type { AvailabilityWindow } from '@/core/domain/types';
 
 import {
   haveSameHours,
+  openDays,
   separateHours,
   setPause,
   setTime,
   shareHours,
   toggleDay,
 } from './hoursEdits';
-import { initialEditor, problem, toWindows, type Hours } from './weeklyHours';
+import { EMPTY, HALF_HOURS, initialEditor, problem, toWindows, type Hours } from './weeklyHours';
 
 /** "1 09:00-18:00" */
 const aWindow = (text: string): AvailabilityWindow => {
@@ -30,6 +31,10 @@ const hours = (text: string): Hours => {
   const [to = '', closing = ''] = second.split('-');
   return { start, end: closing, pause: { from: end, to } };
 };
+
+const time = (half: number) => HALF_HOURS[half] ?? '24:00';
+const randomBelow = (seed: number) => (below: number) =>
+  (seed = (seed * 48271) % 2147483647) % below;
 
 it.each([
   ['a pause', '1 09:00-12:30', '1 14:00-18:00'],
@@ -61,10 +66,7 @@ it('keeps a third range until its own day is edited', () => {
 });
 
 it('loses no hour of any week that was stored', () => {
-  let seed = 7;
-  const random = (below: number) => (seed = (seed * 48271) % 2147483647) % below;
-  const time = (half: number) =>
-    `${String(Math.floor(half / 2)).padStart(2, '0')}:${half % 2 ? '30' : '00'}`;
+  const random = randomBelow(7);
   for (let round = 0; round < 500; round += 1) {
     const stored = [0, 1, 2, 3, 4, 5, 6].flatMap((weekday) => {
       const edges = Array.from({ length: 2 * random(5) }, () =>
@@ -117,7 +119,24 @@ it.each([
 
 it('never offers the same time twice where a night runs into the next day', () => {
   const editor = setTime(editorFor('1 22:00-24:00', '2 09:00-18:00'), 1, 'end', '10:00');
-  expect(written(toWindows(editor))).toEqual(['1 22:00-24:00', '2 00:00-18:00']);
+  expect(written(toWindows(editor))).toEqual(['1 22:00-24:00', '2 00:00-09:00', '2 09:00-18:00']);
+});
+
+it('closes no day that was left open, whatever the nights around it', () => {
+  const random = randomBelow(11);
+  const draw = (from: number, to: number) => time(from + random(to - from));
+  for (let round = 0; round < 500; round += 1) {
+    const days = [0, 1, 2, 3, 4, 5, 6].map((weekday) => {
+      const day: Hours = { start: draw(12, 48), end: draw(0, 48), pause: null };
+      if (random(3) === 0) day.pause = { from: draw(0, 48), to: draw(0, 48) };
+      return [weekday, { ...day, open: random(3) > 0 && !problem(day) }] as const;
+    });
+    const week = Object.fromEntries(days);
+    const stored = toWindows({ week, same: false, shared: EMPTY });
+    const readBack = initialEditor(displayWindows(stored!));
+    expect(written(toWindows(readBack))?.sort()).toEqual(written(stored)?.sort());
+    expect(openDays(readBack.week)).toEqual(expect.arrayContaining(openDays(week)));
+  }
 });
 
 it('opens a day with the hours of the first open one', () => {

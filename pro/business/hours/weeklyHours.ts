@@ -132,16 +132,44 @@ export function toWindows({ week, same, shared }: HoursEditorState): Availabilit
     return day?.open ? [{ weekday, hours: same ? shared : day }] : [];
   });
   if (open.some(({ hours }) => problem(hours) === 'missing')) return null;
-  const windows = open.flatMap(({ weekday, hours }) =>
-    rangesOf(hours).flatMap((range, index) => {
+  const days = open.map(({ weekday, hours }) => ({
+    weekday,
+    windows: rangesOf(hours).flatMap((range, index) => {
       // After a pause that ends past midnight, the work goes on within the next day.
       const isTomorrow = !hours.stored && index > 0 && isNextDay(range.start_time, hours.start);
       return splitOvernight({ ...range, weekday: isTomorrow ? (weekday + 1) % 7 : weekday });
+    }),
+  }));
+  const windows = days.flatMap((day) =>
+    day.windows.flatMap((window) => {
+      if (window.weekday === day.weekday) return window;
+      const next = days.find(({ weekday }) => weekday === window.weekday);
+      return untilOpening(window, next?.windows ?? []);
     }),
   );
   return windows.every((window) => availabilityWindowSchema.safeParse(window).success)
     ? withoutOverlaps(windows)
     : null;
+}
+
+/**
+ * A night that runs into the next day's hours, parted where these begin. Stored as one window, the two
+ * would be read back as the night's alone, and the day as closed.
+ */
+function untilOpening(
+  night: AvailabilityWindow,
+  nextDay: readonly AvailabilityWindow[],
+): AvailabilityWindow[] {
+  const [opening] = nextDay
+    .filter(({ weekday }) => weekday === night.weekday)
+    .map((window) => window.start_time)
+    .filter((start) => night.start_time < start && start < night.end_time)
+    .sort();
+  if (!opening) return [night];
+  return [
+    { ...night, end_time: opening },
+    { ...night, start_time: opening },
+  ];
 }
 
 /** A night that runs into the next day's hours would offer clients the same times twice. */
