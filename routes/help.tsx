@@ -1,9 +1,8 @@
-import { useLocalSearchParams } from 'expo-router';
-
 import { laterScreen } from '@/screens/laterScreen';
+import { useParameters } from '@/shell/root/useParameters';
 
 const HelpScreen = laterScreen('help', 'HelpScreen');
 
 export default function HelpRoute() {
-  return <HelpScreen reference={useLocalSearchParams<{ ref?: string }>().ref} />;
+  return <HelpScreen reference={useParameters<{ ref?: string }>().ref} />;
 }

@@ -1,9 +1,8 @@
-import { useLocalSearchParams } from 'expo-router';
-
 import { laterScreen } from '@/screens/laterScreen';
+import { useParameters } from '@/shell/root/useParameters';
 
 const AllServicesScreen = laterScreen('discovery', 'AllServicesScreen');
 
 export default function AllServicesRoute() {
-  return <AllServicesScreen {...useLocalSearchParams<{ mode?: string }>()} />;
+  return <AllServicesScreen {...useParameters<{ mode?: string }>()} />;
 }

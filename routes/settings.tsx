@@ -1,10 +1,9 @@
-import { useLocalSearchParams } from 'expo-router';
-
 import { laterScreen } from '@/screens/laterScreen';
+import { useParameters } from '@/shell/root/useParameters';
 
 const SettingsScreen = laterScreen('account', 'SettingsScreen');
 
 export default function SettingsRoute() {
-  const { pro } = useLocalSearchParams<{ pro?: string }>();
+  const { pro } = useParameters<{ pro?: string }>();
   return <SettingsScreen forPro={pro === '1'} />;
 }

@@ -1,6 +1,7 @@
-import { Stack, useLocalSearchParams } from 'expo-router';
+import { Stack } from 'expo-router';
 
 import { useI18n } from '@/core/i18n/I18nProvider';
+import { useParameters } from '@/shell/root/useParameters';
 import { Query, Screen } from '@/shell/ui';
 
 import { isBookingMissing } from '../isBookingMissing';
@@ -11,7 +12,7 @@ import { PeerProfile } from './PeerProfile';
 /** The other person of a chat. */
 export function ChatProfile() {
   const { t } = useI18n();
-  const { id, side } = useLocalSearchParams<{ id: string; side?: string }>();
+  const { id, side } = useParameters<{ id: string; side?: string }>();
   const role = side === 'pro' ? 'professional' : 'customer';
   const found = useChatBooking(id, role);
   return (

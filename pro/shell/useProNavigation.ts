@@ -1,8 +1,9 @@
-import { useLocalSearchParams, useNavigation } from 'expo-router';
+import { useNavigation } from 'expo-router';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
 import { pageSteps } from '@/platform/pageSteps';
 import { guardedLeave } from '@/shell/root/leaveGuard';
+import { useParameters } from '@/shell/root/useParameters';
 
 import { openNativeLink } from './proHub';
 import { firstPath, goBack, goTo, pathOf, type ProPlace } from './proPaths';
@@ -18,7 +19,7 @@ export interface ProNavigation {
 }
 
 export function useProNavigation(approved: boolean): ProNavigation {
-  const { page, tab } = useLocalSearchParams<{ page?: string; tab?: string }>();
+  const { page, tab } = useParameters<{ page?: string; tab?: string }>();
   const addressed = firstPath(page, tab);
   const [place, setPlace] = useState<ProPlace>({ path: addressed, query: {}, history: [] });
   const { path, history } = place;

@@ -1,11 +1,10 @@
-import { useLocalSearchParams } from 'expo-router';
-
 import { laterScreen } from '@/screens/laterScreen';
+import { useParameters } from '@/shell/root/useParameters';
 
 const EditAddressScreen = laterScreen('account', 'EditAddressScreen');
 
 export default function EditAddressRoute() {
-  const { id, pick, label } = useLocalSearchParams<{
+  const { id, pick, label } = useParameters<{
     id?: string;
     pick?: string;
     label?: string;

@@ -1,11 +1,8 @@
-import { useLocalSearchParams } from 'expo-router';
-
 import { laterScreen } from '@/screens/laterScreen';
+import { useParameters } from '@/shell/root/useParameters';
 
 const ServiceScreen = laterScreen('discovery', 'ServiceScreen');
 
 export default function ServiceRoute() {
-  return (
-    <ServiceScreen {...useLocalSearchParams<{ id: string; mode?: string; need?: string }>()} />
-  );
+  return <ServiceScreen {...useParameters<{ id: string; mode?: string; need?: string }>()} />;
 }

@@ -1,4 +1,3 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useRef } from 'react';
 import type { ScrollView } from 'react-native';
 
@@ -6,6 +5,7 @@ import { Loading, Notice, Query, Screen } from '@/shell/ui';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { useProBookings } from '@/pro/kit';
+import { useParameters } from '@/shell/root/useParameters';
 import { useProLang } from '../useProLang';
 import { Detail } from './Detail';
 
@@ -19,7 +19,7 @@ export interface ProBookingDetailScreenProps {
 /** One booking as its professional sees it, with everything that can be done about it. */
 export function ProBookingDetailScreen({ bookingId, go }: ProBookingDetailScreenProps) {
   const { tx } = useProLang();
-  const { id } = useLocalSearchParams<{ id?: string }>();
+  const { id } = useParameters<{ id?: string }>();
   const scroll = useRef<ScrollView>(null);
   const bookings = useProBookings({ live: true });
 

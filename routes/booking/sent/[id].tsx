@@ -1,9 +1,8 @@
-import { useLocalSearchParams } from 'expo-router';
-
 import { laterScreen } from '@/screens/laterScreen';
+import { useParameters } from '@/shell/root/useParameters';
 
 const SentScreen = laterScreen('booking', 'SentScreen');
 
 export default function BookingSentRoute() {
-  return <SentScreen {...useLocalSearchParams<{ id: string }>()} />;
+  return <SentScreen {...useParameters<{ id: string }>()} />;
 }
