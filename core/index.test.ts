@@ -1,7 +1,9 @@
-import * as library from './index';
+// Whoever imports the library while it loads gets this in its place.
+jest.mock('./index', () => {
+  throw new Error('A module that core/index.ts exposes imports it: import the module itself');
+});
 
 it('loads without a cycle, which would leave constants undefined', () => {
-  const missing = Object.entries(library).filter(([, value]) => value === undefined);
-  expect(missing).toEqual([]);
+  const library = jest.requireActual<typeof import('./index')>('./index');
   expect(library.brand.name).toBe('Kavo');
 });
