@@ -1,3 +1,4 @@
+import { isConversationPage } from './proPaths';
 import type { ProBarrier } from './useProStanding';
 
 /** What stands in front in the space. The web page lies beneath it, and keeps what it holds. */
@@ -22,4 +23,22 @@ export function frontOf(state: FrontState): Front {
   if (state.hasScreen) return 'screen';
   if (state.hasPageFailed) return 'pageFailed';
   return state.isPageReady ? 'page' : 'cover';
+}
+
+interface BarsState extends Pick<FrontState, 'barrier'> {
+  front: Front;
+  /** The tab bar leads everywhere. */
+  hasTabs: boolean;
+  path: string;
+}
+
+/** Which of the space's bars are drawn around what is in front. */
+export function barsOf({ front, barrier, hasTabs, path }: BarsState) {
+  // A conversation's page has bars of its own.
+  const isBare =
+    (front === 'barrier' && barrier === 'tempPassword') ||
+    (front === 'page' && hasTabs && isConversationPage(path));
+  const showsTabs =
+    hasTabs && !isBare && front !== 'refused' && (front !== 'barrier' || barrier === 'alerts');
+  return { isBare, showsTabs };
 }
