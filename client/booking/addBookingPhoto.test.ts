@@ -1,38 +1,24 @@
 import { launchImageLibraryAsync } from 'expo-image-picker';
 
 import { api } from '@/core/api/backend';
+import { jpegWithin } from '@/shell/ui/jpegWithin';
 
 import { addBookingPhoto } from './addBookingPhoto';
 
-jest.mock('expo-image-picker', () => ({
-  ...jest.requireActual<object>('expo-image-picker'),
-  launchImageLibraryAsync: jest.fn(),
-}));
+jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
+jest.mock('@/shell/ui/jpegWithin', () => ({ jpegWithin: jest.fn() }));
 
-const MB = 1024 * 1024;
-
-afterEach(() => jest.restoreAllMocks());
-
-it.each([
-  [
-    'an Android phone’s large HEIC, made smaller',
-    'file:///a.jpeg',
-    'image/heic',
-    8 * MB,
-    2 * MB,
-    'image/jpeg',
-  ],
-  ['a PNG', 'blob:a', 'image/png', MB, MB, 'image/png'],
-  ['what is still too large', 'file:///a.jpeg', 'image/jpeg', 9 * MB, 6 * MB, 'FILE_TOO_LARGE'],
-  ['a GIF', 'file:///a.gif', 'image/gif', MB, MB, 'FILE_TYPE_NOT_ALLOWED'],
-])('judges the file itself: %s', async (_, uri, mimeType, fileSize, bytes, outcome) => {
-  const asset = { uri, mimeType, fileSize, width: 1, height: 1 };
-  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [asset] });
-  jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(new Uint8Array(bytes)));
+it('sends a photo made anew, never the phone’s own file with its place', async () => {
+  const photo = { uri: 'file:///taken-at-home.jpg', width: 1, height: 1 };
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [photo] });
   const upload = jest.spyOn(api.customer, 'uploadBookingPhoto').mockResolvedValue('path');
 
-  const answer = await addBookingPhoto().catch((refusal: Error) => refusal.message);
-  const uploaded = upload.mock.calls[0]?.[0].type;
-  expect(answer).toBe(uploaded ? 'path' : outcome);
-  expect(uploaded ?? answer).toBe(outcome);
+  jest.mocked(jpegWithin).mockResolvedValueOnce(null);
+  await expect(addBookingPhoto()).rejects.toThrow('PHOTO_INVALID');
+  expect(upload).not.toHaveBeenCalled();
+
+  const blob = new Uint8Array(3);
+  jest.mocked(jpegWithin).mockResolvedValueOnce(blob);
+  expect(await addBookingPhoto()).toBe('path');
+  expect(upload.mock.calls).toEqual([[{ name: 'photo.jpg', type: 'image/jpeg', size: 3, blob }]]);
 });

@@ -35,6 +35,7 @@ export * from './Loading';
 export * from './MenuRow';
 export * from './Notice';
 export * from './PasswordInput';
+export * from './photoFile';
 export * from './Press';
 export * from './Pressable';
 export * from './Price';

@@ -1,21 +1,15 @@
-import type { ImagePickerAsset } from 'expo-image-picker';
-
 import type { UploadFile } from '@/core/api/records';
+import { ApiError } from '@/core/domain/errors';
+import { MAX_UPLOAD_BYTES } from '@/core/domain/uploads';
 
-import { shrinkPhoto } from './shrinkPhoto';
+import { jpegWithin, type PickedPhoto } from './jpegWithin';
 
 /**
- * A picked photo as a small JPEG to upload. As phones hand them over many are refused: an iPhone's
- * HEIC for its type, and Android's for the size of the original, which the picker has made smaller.
+ * A picked photo, to upload. Always made anew: the phone's own file says where and when it was taken,
+ * even after the picker has made it smaller, and its format or size may be refused.
  */
-export async function photoFile(photo: ImagePickerAsset): Promise<UploadFile> {
-  const small = await shrinkPhoto(photo.uri, photo.width, photo.height);
-  return small
-    ? { uri: small.uri, name: 'photo.jpg', type: 'image/jpeg', size: 0 }
-    : {
-        uri: photo.uri,
-        name: photo.fileName ?? 'photo.jpg',
-        type: photo.mimeType ?? 'image/jpeg',
-        size: photo.fileSize ?? 0,
-      };
+export async function photoFile(photo: PickedPhoto, name = 'photo.jpg') {
+  const jpeg = await jpegWithin(photo, MAX_UPLOAD_BYTES);
+  if (!jpeg) throw new ApiError('PHOTO_INVALID');
+  return { name, type: 'image/jpeg', size: jpeg.length, blob: jpeg } satisfies UploadFile;
 }

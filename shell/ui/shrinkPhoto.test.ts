@@ -1,7 +1,4 @@
-import { PHOTO_MIME_TYPES, validateUpload } from '@/core/domain/uploads';
-
 import { jpegWithin } from './jpegWithin';
-import { photoFile } from './photoFile';
 import { shrinkPhoto } from './shrinkPhoto';
 
 const mockManipulate = jest.fn();
@@ -36,13 +33,6 @@ it('answers nothing for a file that is no photo', async () => {
     throw new Error('unreadable');
   });
   expect(await shrinkPhoto('file:///notes.txt', 10, 10)).toBeNull();
-});
-
-it('makes a file that may be uploaded of an iPhone’s photo', async () => {
-  const photo = { uri: 'file:///photo.heic', width: 8064, height: 6048 };
-  const file = await photoFile({ ...photo, mimeType: 'image/heic', fileSize: 12_000_000 });
-  expect(file.uri).toBe('file:///small.jpg');
-  expect(validateUpload(file, PHOTO_MIME_TYPES)).toBeNull();
 });
 
 it.each([

@@ -14,7 +14,7 @@ import type { DemoStore } from '../DemoStore';
 import { demoExactNow } from '../seed/demoTexts';
 import { fail } from '../store/fail';
 import type { DemoFrame } from '../frame';
-import { jpegAddress } from '../seed/jpegAddress';
+import { jpegAddress } from '@/core/domain/jpegAddress';
 import { clone, iso } from '../store/rows';
 
 type ChatApi = Pick<

@@ -11,7 +11,7 @@ import {
 } from '@/core/domain/media';
 import { fail } from '../store/fail';
 import type { DemoFrame } from '../frame';
-import { isJpeg, jpegAddress } from '../seed/jpegAddress';
+import { isJpeg, jpegAddress } from '@/core/domain/jpegAddress';
 import { clone, iso } from '../store/rows';
 
 function checkPicture(jpeg: Uint8Array, maxBytes: number): void {

@@ -47,7 +47,12 @@ export function ExtraPhotos() {
               disabled={isSending || isPicking}
               onPress={() => edit({ extraPhotos: photos.filter((other) => other !== photo) })}
             >
-              <Image source={{ uri: photo.uri }} contentFit="cover" style={styles.photo} />
+              <Image
+                source={{ uri: photo.uri }}
+                contentFit="cover"
+                cachePolicy="memory"
+                style={styles.photo}
+              />
               <View style={styles.remove}>
                 <Icon name="close" size={16} />
               </View>

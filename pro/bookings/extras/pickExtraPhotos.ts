@@ -1,18 +1,30 @@
 import { launchImageLibraryAsync } from 'expo-image-picker';
 
 import type { UploadFile } from '@/core/api/records';
-import { photoFile } from '@/shell/ui/photoFile';
+import { jpegAddress } from '@/core/domain/jpegAddress';
+import { forgetPhoto } from '@/platform/forgetPhoto';
+import { photoFile } from '@/shell/ui';
 
 /** Lets the professional pick up to `limit` photos. None when they change their mind. */
 export async function pickExtraPhotos(limit: number): Promise<UploadFile[]> {
-  const { assets } = await launchImageLibraryAsync({
+  const picked = await launchImageLibraryAsync({
     mediaTypes: 'images',
     allowsMultipleSelection: true,
     selectionLimit: limit,
-    quality: 0.7,
+    quality: 1,
+    exif: false,
   });
+  const photos = picked.assets ?? [];
   const files: UploadFile[] = [];
-  // Browsers and older phones know no limit. One at a time, to spare a phone's memory.
-  for (const photo of (assets ?? []).slice(0, limit)) files.push(await photoFile(photo));
+  try {
+    // Browsers and older phones know no limit. One at a time, to spare a phone's memory.
+    for (const photo of photos.slice(0, limit)) {
+      const file = await photoFile(photo);
+      // Shown from memory until it is sent: a form that is left leaves no file behind.
+      files.push({ ...file, uri: jpegAddress(file.blob) });
+    }
+  } finally {
+    for (const { uri } of photos) void forgetPhoto(uri);
+  }
   return files;
 }
