@@ -143,22 +143,25 @@ it('stops updates that were left running for nobody', async () => {
   expect(mockPhone.options).toBeUndefined();
 });
 
-it('keeps the next trip when the last one answers late', async () => {
+it.each([
+  ['the next trip', 'second', 'customer'],
+  ['the same trip, started again', 'first', 'professional'],
+] as const)('keeps %s when the last one answers late', async (_what, next, role) => {
   await sharing.startSharing('first');
   await settle();
   let refuse = (_taken: boolean) => {};
   mockServer.answer.mockReturnValueOnce(new Promise((resolve) => (refuse = resolve)));
   const late = report(mockAt(10));
   await settle();
-  await sharing.startSharing('second', 'customer');
+  await sharing.stopSharing('first');
+  await sharing.startSharing(next, role);
   refuse(false);
   await late;
-  expect([mockPhone.options !== undefined, await sharing.activeSharing()]).toEqual([
-    true,
-    'second',
-  ]);
+  expect([mockPhone.options !== undefined, await sharing.activeSharing()]).toEqual([true, next]);
   await report(mockAt(20));
-  expect(sent().at(-1)).toBe('client_trip_position second');
+  expect(sent().at(-1)).toBe(
+    `${role === 'customer' ? 'client_trip_position' : 'pro_trip_position'} ${next}`,
+  );
 });
 
 it('has the route computed from the first position, then every two minutes, never for a client', async () => {

@@ -28,6 +28,9 @@ const activeRole = async (): Promise<TripRole> =>
     ? 'customer'
     : 'professional';
 
+/** Tells one sharing from the next, which may be for the same booking. */
+let starts = 0;
+
 let lastTurn: Promise<unknown> = Promise.resolve();
 
 /** One after the other: the end of one trip must not take away the next one's updates. */
@@ -45,6 +48,7 @@ export async function startSharing(
   if (!(await backgroundPosition.isSwitchedOn())) return 'unavailable';
   if (!(await phoneLocation.allow())) return 'denied';
   return inTurn(async () => {
+    starts += 1;
     try {
       await plainStorage.setItem(BOOKING_KEY, bookingId);
       await plainStorage.setItem(ROLE_KEY, role);
@@ -82,6 +86,12 @@ export const stopSharing = (bookingId?: string): Promise<void> =>
     if (bookingId === undefined || (await activeSharing()) === bookingId) await end();
   });
 
+/** For an answer that comes late: what was started since goes on. */
+const stopStarted = (start: number): Promise<void> =>
+  inTurn(async () => {
+    if (start === starts) await end();
+  });
+
 async function end(): Promise<void> {
   await plainStorage.removeItem(BOOKING_KEY).catch(() => {});
   await plainStorage.removeItem(ROLE_KEY).catch(() => {});
@@ -90,6 +100,7 @@ async function end(): Promise<void> {
 
 /** For each position that the phone reports, with or without a screen. */
 export async function sharePosition(position: TimedPosition): Promise<void> {
+  const start = starts;
   try {
     const bookingId = await plainStorage.getItem(BOOKING_KEY);
     if (bookingId === null) {
@@ -101,7 +112,7 @@ export async function sharePosition(position: TimedPosition): Promise<void> {
     }
     const role = await activeRole();
     if ((await isSignedOut()) || !(await send(bookingId, role, position))) {
-      await stopSharing(bookingId);
+      await stopStarted(start);
     } else if (role === 'professional') {
       await refreshRoute(bookingId);
     }
@@ -122,10 +133,11 @@ async function isSignedOut(): Promise<boolean> {
  * the server has no occasion to say so.
  */
 export async function endSharingIfOver(): Promise<void> {
+  const start = starts;
   const bookingId = await activeSharing();
   if (bookingId === null) return;
   try {
-    if ((await isSignedOut()) || !(await isOnTheWay(bookingId))) await stopSharing(bookingId);
+    if ((await isSignedOut()) || !(await isOnTheWay(bookingId))) await stopStarted(start);
   } catch {
     // Not known.
   }

@@ -94,12 +94,17 @@ it('is on the way without a position when the phone has none', async () => {
   expect(await screen.findByText('Position partagée avec votre client')).toBeOnTheScreen();
 });
 
-it('stops sharing when the booking ends elsewhere', async () => {
+it('says when the position is shared no more, and stops when the booking ends elsewhere', async () => {
   await enter('en_route')();
   await plainStorage.setItem('trip.active', 'b');
   jest.useFakeTimers();
   await renderInApp(<ProTripScreen id="b" />);
   await screen.findByText('Position partagée avec votre client');
+  await plainStorage.removeItem('trip.active');
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  await screen.findByText(/^Position non partagée/);
+
+  await plainStorage.setItem('trip.active', 'b');
   trip = { ...trip, booking_status: 'cancelled' };
   await act(() => jest.advanceTimersByTimeAsync(10_000));
   await screen.findByText('Ce rendez-vous n’est plus confirmé.');

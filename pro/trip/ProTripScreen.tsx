@@ -24,7 +24,7 @@ export function ProTripScreen({ id }: { id: string }) {
     refetchInterval: ({ state }) => state.data?.stage === 'en_route' && POLL_MS,
   });
   const trip = read.data;
-  const actions = useTripActions(id, trip);
+  const actions = useTripActions(id, read);
   const pull = usePullToRefresh(read.refetch);
 
   if (read.isPending) return <Loading />;
