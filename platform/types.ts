@@ -221,7 +221,7 @@ export interface NotificationTapped {
 export interface NotificationChannelLook {
   name: string;
   importance: 'default' | 'high' | 'max';
-  /** A sound file of ours, or "default"; left out, the system's. */
+  /** A sound file of ours; left out, the system's. */
   sound?: string;
   vibration?: readonly number[];
   /** Shown in full on the lock screen. */

@@ -18,6 +18,7 @@ it('reads a call in up to three wrappings', () => {
   expect(parseIncomingCallPush({ data: aPush() })).not.toBeNull();
   // Its own members count, whatever else it carries.
   expect(parseIncomingCallPush(aPush({ data: {} }))).not.toBeNull();
+  expect(parseIncomingCallPush({ data: aPush({ dataString: null }) })).not.toBeNull();
 });
 
 it.each([null, 5, 'text', {}, aPush({ type: 'message' }), aPush({ call_id: id.slice(0, 30) })])(

@@ -38,7 +38,9 @@ function unwrap(value: unknown): { value: unknown } | null {
   }
   if (typeof value !== 'object' || value === null) return null;
   if ('kavo' in value) return { value: value.kavo };
-  if ('dataString' in value) return { value: value.dataString };
+  // Android adds an empty one to a push that has none.
+  if ('dataString' in value && typeof value.dataString === 'string')
+    return { value: value.dataString };
   if ('data' in value && !('type' in value) && !('call_id' in value)) return { value: value.data };
   return null;
 }

@@ -34,7 +34,6 @@ export async function setUpChannels(): Promise<void> {
     await setChannel('calls', {
       name: text.calls,
       importance: 'max',
-      sound: 'default',
       vibration: RING,
       isPublic: true,
     });
