@@ -13,6 +13,7 @@ import { callBackConsumed } from '@/pro/shell';
 
 import { callPageAddress, callToAnswer, isSiteUrl, type CallParams } from './callAddress';
 import { CallProblem } from './CallProblem';
+import { KeepScreenOn } from './KeepScreenOn';
 import { readPageMessage } from './readPageMessage';
 import { webCallSpeaker } from './speaker';
 import { useCallPage } from './useCallPage';
@@ -51,6 +52,7 @@ export function WebCallScreen(params: CallParams) {
     <View style={styles.screen}>
       <Stack.Screen options={{ headerShown: false, gestureEnabled: false }} />
       <StatusBar style="light" />
+      <KeepScreenOn />
       {phase.kind === 'loading' ? (
         // The kit's own would be dark on dark.
         <ActivityIndicator size="large" color="#FFFFFF" aria-label={t('common.loading')} />

@@ -132,5 +132,11 @@ function Controls({ state, view: { tx }, call }: PartProps) {
 
 const styles = StyleSheet.create({
   column: { gap: spacing.md },
-  row: { flexDirection: 'row', justifyContent: 'space-evenly', gap: spacing.xs },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-evenly',
+    columnGap: spacing.xs,
+    rowGap: spacing.md,
+  },
 });

@@ -108,7 +108,15 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.xl,
     borderRadius: 28,
   },
-  round: { flexGrow: 1, flexBasis: 0, maxWidth: 112, alignItems: 'center', gap: spacing.sm },
+  round: {
+    flexGrow: 1,
+    flexBasis: 0,
+    // Room for the longest word: on a small phone they take two rows.
+    minWidth: 78,
+    maxWidth: 112,
+    alignItems: 'center',
+    gap: spacing.sm,
+  },
   disc: { alignItems: 'center', justifyContent: 'center' },
   putDown: { transform: [{ rotate: '135deg' }] },
   label: { color: callColors.text },

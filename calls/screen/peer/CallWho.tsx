@@ -67,8 +67,8 @@ export function CallWho({ state, view }: CallWhoProps) {
 
 const styles = StyleSheet.create({
   // Leaves the other corner to the own picture.
-  corner: { flex: 1, paddingEnd: 124, gap: spacing.xs },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.sm },
+  corner: { flexGrow: 1, flexShrink: 1, paddingEnd: 124, gap: spacing.xs },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.sm },
   picture: {
     borderRadius: 78,
     marginBottom: spacing.md,

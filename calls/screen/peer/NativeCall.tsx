@@ -1,11 +1,10 @@
 import { Stack } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useCallScreenOpen } from '@/calls/bridge';
-import { useLeaveCall } from '../useLeaveCall';
 import { callService } from '@/calls/service';
 import { spacing } from '@/core/domain/theme';
 import { appState } from '@/platform/appState';
@@ -14,6 +13,8 @@ import { stopVibration, vibrate } from '@/platform/vibration';
 import { VideoView } from '@/platform/VideoView';
 import { Glyph, Press, T } from '@/shell/ui';
 
+import { KeepScreenOn } from '../KeepScreenOn';
+import { useLeaveCall } from '../useLeaveCall';
 import { CallActions } from './CallActions';
 import { callColors } from './callColors';
 import { CallNoteBox } from './CallNoteBox';
@@ -26,6 +27,8 @@ import { useCallView } from './useCallView';
 
 const RING_PATTERN = [0, 600, 900];
 const BACK_TO_CHAT_MS = 6000;
+/** A phone held sideways: who is called stands beside the buttons. */
+const LOW_SCREEN = 500;
 
 export interface NativeCallProps extends AutomaticAction {
   bookingId: string;
@@ -77,18 +80,29 @@ export function NativeCall({ bookingId, media, start, answer }: NativeCallProps)
   }, [state.returnsToChat]);
 
   const { remoteVideo, localVideo, facing } = state;
-  const edges = { paddingTop: insets.top + spacing.sm, paddingBottom: insets.bottom + spacing.lg };
+  const { width, height } = useWindowDimensions();
+  const isSideways = height < LOW_SCREEN && width > height;
+  const edges = {
+    paddingTop: insets.top + spacing.sm,
+    paddingBottom: insets.bottom + spacing.lg,
+    paddingHorizontal: Math.max(insets.left, insets.right) + spacing.lg,
+  };
+  // Sideways, the other corner belongs to the buttons.
+  const ownPlace = isSideways
+    ? { top: insets.top + 120, start: edges.paddingHorizontal }
+    : { top: insets.top + 64, end: edges.paddingHorizontal };
   return (
     <View style={styles.screen} onTouchStart={call.stay} onPointerDown={call.stay}>
       <Stack.Screen options={{ headerShown: false, gestureEnabled: false }} />
       <StatusBar style="light" />
+      {view.isInCall && <KeepScreenOn />}
       {view.isWatching && remoteVideo && (
         <View style={StyleSheet.absoluteFill}>
           <VideoView stream={remoteVideo} />
           <View style={styles.veil} />
         </View>
       )}
-      <View style={[styles.content, edges]}>
+      <View style={[styles.content, isSideways && styles.wide, edges]}>
         <View style={styles.bar}>
           <View style={styles.side}>
             {!view.isInCall && state.phase !== 'incoming' && (
@@ -108,14 +122,23 @@ export function NativeCall({ bookingId, media, start, answer }: NativeCallProps)
           <View style={styles.side} />
         </View>
         {view.isFilming && localVideo && (
-          <View style={[styles.own, { top: insets.top + 64 }]}>
+          <View style={[styles.own, ownPlace]}>
             <VideoView stream={localVideo} isMirrored={facing === 'user'} isAbove />
           </View>
         )}
-        <CallWho state={state} view={view} />
-        <CallNoteBox state={state} view={view} call={call} />
-        <CallSummary state={state} view={view} />
-        <CallActions state={state} view={view} call={call} leave={leave} />
+        <ScrollView
+          alwaysBounceVertical={false}
+          contentContainerStyle={[styles.parts, isSideways && styles.beside]}
+        >
+          <View style={isSideways ? styles.half : styles.who}>
+            <CallWho state={state} view={view} />
+          </View>
+          <View style={[styles.controls, isSideways && styles.half]}>
+            <CallNoteBox state={state} view={view} call={call} />
+            <CallSummary state={state} view={view} />
+            <CallActions state={state} view={view} call={call} leave={leave} />
+          </View>
+        </ScrollView>
       </View>
     </View>
   );
@@ -129,16 +152,19 @@ const styles = StyleSheet.create({
     width: '100%',
     maxWidth: 560,
     alignSelf: 'center',
-    gap: spacing.lg,
-    paddingHorizontal: spacing.lg,
   },
+  wide: { maxWidth: 960 },
+  parts: { flexGrow: 1, gap: spacing.lg },
+  beside: { flexDirection: 'row' },
+  who: { flexGrow: 1 },
+  controls: { justifyContent: 'flex-end', gap: spacing.lg },
+  half: { flex: 1 },
   bar: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
   side: { width: 48 },
   close: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 1, color: callColors.text },
   own: {
     position: 'absolute',
-    end: spacing.lg,
     width: 108,
     height: 160,
     borderRadius: 18,
