@@ -16,6 +16,7 @@ export const peerMedia = (): PeerMedia | null => {
       (await mediaDevices.getUserMedia({ video: cameraWish(facing) })) as never,
     connect: (iceServers) => new Connection({ iceServers } as never) as never,
     streamOf: (track) => new Stream([track as never]) as never,
+    release: (stream) => (stream as unknown as Package.MediaStream).release(),
     // Phones play it by themselves.
     hear: () => () => {},
   };

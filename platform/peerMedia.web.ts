@@ -14,6 +14,7 @@ export const peerMedia = (): PeerMedia | null => {
     camera: (facing) => ask({ video: cameraWish(facing) }),
     connect: (iceServers) => new RTCPeerConnection({ iceServers }),
     streamOf: (track) => new MediaStream([track]),
+    release: (stream) => stream.getTracks().forEach((track) => track.stop()),
     hear: (track) => {
       const player = new Audio();
       player.srcObject = new MediaStream([track]);

@@ -352,6 +352,11 @@ export interface PeerMedia {
   camera: (facing: CameraFacing) => Promise<MediaStream>;
   connect: (iceServers: RTCIceServer[]) => RTCPeerConnection;
   streamOf: (track: MediaStreamTrack) => MediaStream;
+  /**
+   * Switches off what the stream comes from, and frees what a phone keeps for it. No connection may
+   * be using it any more.
+   */
+  release: (stream: MediaStream) => void;
   /** Plays what the other side says; returns how to stop. */
   hear: (track: MediaStreamTrack) => () => void;
 }

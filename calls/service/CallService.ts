@@ -29,13 +29,16 @@ export interface CallService {
   /** `onReady` comes whenever changes begin to arrive: what came before must then be read. */
   watchCall: (callId: string, listeners: CallListeners) => StopWatching;
   watchStatus: (callId: string, onStatus: (status: string) => void) => StopWatching;
-  /** New calls to this user about one booking. */
+  /** The call that rings for this user about one booking, now or later. */
   watchIncoming: (
     bookingId: string,
     userId: string,
     onCall: (call: BookingCall) => void,
   ) => StopWatching;
-  /** Every change of a call to this user, with the service's own time of it. */
+  /**
+   * The call that rings for this user, then every change of one, with the service's own time of it.
+   * For what rang before, that is this phone's.
+   */
   watchRings: (
     userId: string,
     onChange: (call: Partial<BookingCall>, changedAt: string) => void,

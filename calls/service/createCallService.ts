@@ -9,6 +9,8 @@ interface Watch {
   table: 'booking_calls' | 'call_signals';
   filter: string;
   onRow: (row: object, changedAt: string) => void;
+  /** Reads what was there before the changes began to arrive. */
+  existing?: () => Promise<object | null>;
 }
 
 interface Change {
@@ -43,21 +45,44 @@ export function createCallService(client: SupabaseClient): CallService {
 
   function watch(name: string, watches: readonly Watch[], onReady?: () => void): StopWatching {
     const channel = client.channel(name);
-    for (const { onRow, ...change } of watches) {
+    let isOver = false;
+    const ready = () => {
+      onReady?.();
+      for (const { existing, onRow } of watches) {
+        const hear = (row: object | null) => {
+          if (row && !isOver) onRow(row, new Date().toISOString());
+        };
+        existing?.().then(hear, () => {});
+      }
+    };
+    for (const { onRow, existing: _, ...change } of watches) {
       channel.on('postgres_changes', { schema: 'public', ...change } as never, (payload: Change) =>
         onRow(payload.new, payload.commit_timestamp),
       );
     }
     // The service first accepts the channel, and only a moment later follows the tables for it.
-    if (onReady) channel.on('system', {}, onReady);
+    channel.on('system', {}, ready);
     channel.subscribe((status) => {
-      if ((status as string) === 'SUBSCRIBED') onReady?.();
+      if ((status as string) === 'SUBSCRIBED') ready();
     });
-    return () => void client.removeChannel(channel).catch(() => {});
+    return () => {
+      isOver = true;
+      client.removeChannel(channel).catch(() => {});
+    };
   }
 
   const update: CallService['update'] = async (callId, action) => {
     await ask('update_call', { p_call_id: callId, p_action: action });
+  };
+
+  const context = (bookingId: string) =>
+    ask<CallContext>('call_context', { p_booking_id: bookingId });
+
+  /** The newest that rings for the user. */
+  const ringing = async (userId: string) => {
+    const calls = client.from('booking_calls').select().eq('callee_id', userId);
+    const newest = calls.eq('status', 'ringing').order('created_at', { ascending: false }).limit(1);
+    return answerOf<BookingCall | null>(newest.maybeSingle());
   };
 
   return {
@@ -71,7 +96,7 @@ export function createCallService(client: SupabaseClient): CallService {
         }
       );
     },
-    context: (bookingId) => ask<CallContext>('call_context', { p_booking_id: bookingId }),
+    context,
     isPeerReachable: async (bookingId) => {
       const answer = ask<unknown>('call_peer_reachable', { p_booking_id: bookingId });
       return (await answer.catch(() => null)) !== false;
@@ -127,15 +152,23 @@ export function createCallService(client: SupabaseClient): CallService {
           event: 'INSERT',
           table: 'booking_calls',
           filter: `callee_id=eq.${userId}`,
+          existing: async () => (await context(bookingId)).call,
           onRow: (row) => {
             const call = row as BookingCall;
-            if (call.booking_id === bookingId && call.status === 'ringing') onCall(call);
+            const isMeant = call.booking_id === bookingId && call.callee_id === userId;
+            if (isMeant && call.status === 'ringing') onCall(call);
           },
         },
       ]),
     watchRings: (userId, onChange) =>
       watch(unique(`ring-${userId}`), [
-        { event: '*', table: 'booking_calls', filter: `callee_id=eq.${userId}`, onRow: onChange },
+        {
+          event: '*',
+          table: 'booking_calls',
+          filter: `callee_id=eq.${userId}`,
+          existing: () => ringing(userId),
+          onRow: onChange,
+        },
       ]),
   };
 }

@@ -8,6 +8,8 @@ it('lets a client and a professional hear and see each other', async () => {
   const { client, pro, lastStatus } = await callingSides();
   await client.button('Appeler').click();
   await client.text('Ça sonne…').waitFor();
+  // Someone who opens the app only now hears of it too.
+  await pro.page.reload();
   await pro.button('Répondre').click();
   for (const side of [client, pro]) {
     await side.text(/^Connecté/).waitFor();

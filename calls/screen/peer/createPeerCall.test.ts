@@ -45,6 +45,18 @@ function aScreen({ ringing = null as BookingCall | null, canCall = true } = {}) 
   const told: string[] = [];
   const connection = new FakeConnection();
   const current = { call: ringing };
+  /** What the phone has open. */
+  const devices = new Set<object>();
+  const open = async () => {
+    const track = { stop: () => {} };
+    const stream = {
+      getTracks: () => [track],
+      getAudioTracks: () => [track],
+      getVideoTracks: () => [track],
+    };
+    devices.add(stream);
+    return stream as never;
+  };
   let listeners: CallListeners | undefined;
   const service = {
     session: async () => ({ userId: 'me', accessToken: 'a', refreshToken: 'r' }),
@@ -63,21 +75,21 @@ function aScreen({ ringing = null as BookingCall | null, canCall = true } = {}) 
       return () => {};
     },
     watchStatus: () => () => {},
-    watchIncoming: () => () => {},
+    watchIncoming: (() => () => {}) as CallService['watchIncoming'],
     watchRings: () => () => {},
   } satisfies CallService;
+  const media = {
+    microphone: jest.fn(open),
+    camera: jest.fn(open),
+    connect: () => connection as never,
+    streamOf: () => ({}) as never,
+    release: (stream: object) => void devices.delete(stream),
+    hear: () => () => {},
+  };
   const call = createPeerCall({
     bookingId: 'booking',
     service,
-    media: {
-      microphone: async () => ({ getTracks: () => [], getAudioTracks: () => [] }) as never,
-      camera: async () => {
-        throw new Error('No camera');
-      },
-      connect: () => connection as never,
-      streamOf: () => ({}) as never,
-      hear: () => () => {},
-    },
+    media,
     readIceServers: async () => [],
     phone: {
       hold: async () => false,
@@ -90,6 +102,8 @@ function aScreen({ ringing = null as BookingCall | null, canCall = true } = {}) 
   return {
     call,
     service,
+    media,
+    devices,
     connection,
     told,
     current,
@@ -158,6 +172,32 @@ it('puts signals in order, each once', async () => {
   expect(screen.told).toEqual(['ring', 'answer', 'send answer']);
 });
 
+it('tells the caller, though the user hangs up before the answer got through', async () => {
+  const screen = aScreen({ ringing: aCall() });
+  screen.call.open({ answer: 'any' });
+  while (screen.phase() !== 'connecting') await Promise.resolve();
+  screen.call.hangUp();
+  await turns();
+  expect(screen.told).toEqual(['ring', 'decline']);
+  expect(screen.call.getState()).toMatchObject({ phase: 'ended', note: { text: 'declined' } });
+  expect(screen.devices.size).toBe(0);
+});
+
+it('rings on with the reason when it can’t open the microphone', async () => {
+  const screen = aScreen({ ringing: aCall() });
+  screen.media.microphone.mockRejectedValueOnce(new Error('Refused'));
+  screen.service.watchIncoming = (_id, _userId, onCall) => {
+    onCall(aCall());
+    return () => {};
+  };
+  screen.call.open({ answer: 'any' });
+  await turns();
+  expect(screen.call.getState()).toMatchObject({ phase: 'incoming', note: { text: 'micDenied' } });
+  screen.call.answer(false);
+  await turns();
+  expect(screen.told).toContain('answer');
+});
+
 async function aPlacedCall() {
   const screen = aScreen();
   screen.call.open({ start: 'audio' });
@@ -206,6 +246,44 @@ it.each([
   await turns();
   expect(screen.call.getState()).toMatchObject({ phase, note });
   expect(screen.told).toEqual([]);
+});
+
+it('offers the call of someone who has called at the same time', async () => {
+  const screen = aScreen();
+  screen.service.start = async () => {
+    screen.current.call = aCall();
+    throw new Error('CALL_BUSY');
+  };
+  screen.call.open({ start: 'audio' });
+  await turns();
+  expect(screen.phase()).toBe('incoming');
+  expect(screen.devices.size).toBe(0);
+});
+
+it('keeps at most one camera open, however often its buttons are pressed', async () => {
+  const { call, devices, media } = await aPlacedCall();
+  const isFilming = () => call.getState().isCameraOn;
+  const microphone = devices.size;
+  call.toggleCamera();
+  call.toggleCamera();
+  await turns();
+  expect([isFilming(), devices.size - microphone]).toEqual([true, 1]);
+
+  call.flipCamera();
+  call.flipCamera();
+  await turns();
+  expect(media.camera).toHaveBeenLastCalledWith('environment');
+  expect([isFilming(), devices.size - microphone]).toEqual([true, 1]);
+
+  call.flipCamera();
+  call.toggleCamera();
+  await turns();
+  expect([isFilming(), devices.size - microphone]).toEqual([false, 0]);
+
+  call.toggleCamera();
+  call.hangUp();
+  await turns();
+  expect(devices.size).toBe(0);
 });
 
 it('leaves an unanswered call alone, and hangs up its own', async () => {

@@ -7,7 +7,6 @@ import { callErrorCode, MicrophoneError, noteOf } from './callErrors';
 import { createPeerSession, type PeerSession } from './createPeerSession';
 import {
   firstState,
-  isInCall,
   noMedia,
   type CallNote,
   type CallOutcome,
@@ -62,6 +61,8 @@ export function createPeerCall(parts: PeerCallParts) {
   let attempt: Attempt | null = null;
   let automatic: AutomaticAction = {};
   let stopWaiting: (() => void) | null = null;
+  /** The call that the user ended last. The service may still take it for one that rings. */
+  let refused: string | null = null;
   let isGone = false;
 
   // Waiting for a call ------------------------------------------------------------------------
@@ -86,7 +87,7 @@ export function createPeerCall(parts: PeerCallParts) {
     // Once: a later call is not to be answered before the user has seen it.
     const { start, answer } = automatic;
     automatic = {};
-    if (call?.status === 'ringing' && call.callee_id === session.userId) {
+    if (call && ringsForUser(call)) {
       offerCall(call);
       const isMeant = answer === 'any' || answer?.toLowerCase() === call.id.toLowerCase();
       if (isMeant) void answerCall(call.video);
@@ -97,6 +98,9 @@ export function createPeerCall(parts: PeerCallParts) {
       waitForCall();
     }
   }
+
+  const ringsForUser = ({ status, callee_id }: BookingCall) =>
+    status === 'ringing' && callee_id === user?.userId;
 
   function waitForCall(): void {
     stopWaiting?.();
@@ -111,14 +115,17 @@ export function createPeerCall(parts: PeerCallParts) {
 
   /** Shows a call that rings for the user, for as long as it does. */
   function offerCall(call: BookingCall): void {
-    if (!service || isGone || isInCall(state.phase)) return;
+    if (!service || isGone || attempt || call.id === refused) return;
+    const isSame = call.id === state.call?.id;
+    if (isSame && state.phase === 'incoming') return;
     stopWaitingForCall();
     set({
       phase: 'incoming',
       call,
       isVideo: call.video,
       outcome: null,
-      note: null,
+      // Why it could not be answered just now.
+      note: isSame ? state.note : null,
       returnsToChat: false,
     });
     void service.tell(call.id, 'ring');
@@ -174,7 +181,7 @@ export function createPeerCall(parts: PeerCallParts) {
       throw new MicrophoneError();
     });
     if (run.isOver) {
-      stopTracks(stream);
+      media.release(stream);
       throw new CallIsOver();
     }
     run.microphone = stream;
@@ -183,7 +190,8 @@ export function createPeerCall(parts: PeerCallParts) {
   }
 
   /** So that the system asks for the camera now, and not in the middle of the call. */
-  const askForCamera = async (): Promise<void> => media.camera('user').then(stopTracks, () => {});
+  const askForCamera = async (): Promise<void> =>
+    media.camera('user').then(media.release, () => {});
 
   async function connect(run: Attempt, call: BookingCall, isCaller: boolean): Promise<void> {
     if (!user || !service || !run.microphone) throw new CallIsOver();
@@ -192,7 +200,7 @@ export function createPeerCall(parts: PeerCallParts) {
       call.id,
       { name: state.context?.peer_name ?? '', video: call.video, outgoing: isCaller },
       {
-        onEnd: () => void hangUp(),
+        onEnd: hangUp,
         onMute: (muted) => mute(muted),
         onFail: () => fail(run, { text: 'failed' }),
       },
@@ -291,11 +299,14 @@ export function createPeerCall(parts: PeerCallParts) {
       await during(run, listen(run, call));
       await during(run, run.session?.offer() ?? Promise.resolve());
       if (state.phase === 'calling') {
-        run.ringTimer = setTimeout(() => void hangUp(), CALL_RING_TIMEOUT_MS);
+        run.ringTimer = setTimeout(hangUp, CALL_RING_TIMEOUT_MS);
       }
     } catch (reason) {
-      if (callErrorCode(reason) === 'CALL_BUSY') finish(run, 'busy');
-      else fail(run, noteOf(reason));
+      if (callErrorCode(reason) !== 'CALL_BUSY') return fail(run, noteOf(reason));
+      // Both have called at once, and the other was first.
+      const call = (await service.context(bookingId).catch(() => null))?.call;
+      if (call && ringsForUser(call) && close(run)) offerCall(call);
+      else finish(run, 'busy');
     }
   }
 
@@ -333,14 +344,17 @@ export function createPeerCall(parts: PeerCallParts) {
     clearTimeout(run.connectTimer);
     run.stops.forEach((stop) => stop());
     run.session?.close();
-    if (run.microphone) stopTracks(run.microphone);
+    if (run.microphone) media.release(run.microphone);
     if (run.call) phone.release(run.call.id);
     return true;
   }
 
-  const tellHangUp = async (run: Attempt): Promise<void> => {
-    if (run.isOurs && run.call) await service?.tell(run.call.id, 'hangup');
-  };
+  /** For a user who ends it, perhaps before the answer has got through. */
+  function tellEnd({ call, isOurs }: Attempt): void {
+    if (!call) return;
+    refused = call.id;
+    void service?.tell(call.id, isOurs ? 'hangup' : 'decline');
+  }
 
   function finish(run: Attempt, status: Exclude<CallOutcome, 'error'>): void {
     if (!close(run)) return;
@@ -360,31 +374,31 @@ export function createPeerCall(parts: PeerCallParts) {
 
   function fail(run: Attempt, note: CallNote): void {
     if (!close(run)) return;
-    void tellHangUp(run);
+    // One that was not yet answered rings on, and can be tried again.
+    if (run.isOurs) tellEnd(run);
     set({ ...noMedia, phase: 'error', outcome: { kind: 'error', secs: 0 }, note });
     if (!isGone) waitForCall();
   }
 
-  async function hangUp(): Promise<void> {
+  function hangUp(): void {
     const run = attempt;
     if (!run) return;
-    const told = tellHangUp(run);
-    finish(run, 'ended');
-    await told;
+    tellEnd(run);
+    finish(run, run.call && !run.isOurs ? 'declined' : 'ended');
   }
 
-  async function decline(): Promise<void> {
+  function decline(): void {
     const { call, phase } = state;
     if (phase !== 'incoming' || !call) return;
-    stopWaitingForCall();
+    refused = call.id;
+    void service?.tell(call.id, 'decline');
     set({
       phase: 'ended',
       outcome: { kind: 'declined', secs: 0 },
       note: { text: 'declined' },
       returnsToChat: false,
     });
-    await service?.tell(call.id, 'decline');
-    if (!isGone && !attempt) waitForCall();
+    waitForCall();
   }
 
   // During it -----------------------------------------------------------------------------------
@@ -408,7 +422,7 @@ export function createPeerCall(parts: PeerCallParts) {
     set({ isCameraDenied: false });
     const wasOn = state.isCameraOn;
     const localVideo = await run.session.turnCameraOn(facing);
-    if (run.isOver) return;
+    if (run.isOver || localVideo === undefined) return;
     if (!localVideo) {
       return set({ isCameraOn: false, localVideo: null, isCameraDenied: true });
     }
@@ -447,13 +461,13 @@ export function createPeerCall(parts: PeerCallParts) {
       isGone = true;
       stopWaitingForCall();
       const run = attempt;
-      if (run && close(run)) void tellHangUp(run);
+      if (run && close(run)) tellEnd(run);
     },
 
     place: (video: boolean): void => void place(video),
     answer: (withCamera: boolean): void => void answerCall(withCamera),
-    decline: (): void => void decline(),
-    hangUp: (): void => void hangUp(),
+    decline,
+    hangUp,
     stay: (): void => {
       if (state.returnsToChat) set({ returnsToChat: false });
     },
@@ -469,6 +483,3 @@ export function createPeerCall(parts: PeerCallParts) {
 }
 
 export type PeerCall = ReturnType<typeof createPeerCall>;
-
-const stopTracks = (stream: MediaStream): void =>
-  stream.getTracks().forEach((track) => track.stop());

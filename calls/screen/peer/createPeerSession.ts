@@ -37,7 +37,8 @@ export function createPeerSession(parts: PeerSessionParts) {
   const handled = new Set<CallSignal['id']>();
   let early: IcePayload[] = [];
   let video: RTCRtpSender | null = null;
-  let camera: MediaStreamTrack | null = null;
+  let camera: MediaStream | null = null;
+  let remoteVideo: MediaStream | null = null;
   let stopHearing: (() => void) | null = null;
   let isClosed = false;
 
@@ -56,8 +57,10 @@ export function createPeerSession(parts: PeerSessionParts) {
 
   connection.addEventListener('track', ({ track }) => {
     if (isClosed) return;
-    if (track.kind === 'video') parts.onRemoteVideo(media.streamOf(track));
-    else {
+    if (track.kind === 'video') {
+      remoteVideo = media.streamOf(track);
+      parts.onRemoteVideo(remoteVideo);
+    } else {
       stopHearing?.();
       stopHearing = media.hear(track);
     }
@@ -71,7 +74,8 @@ export function createPeerSession(parts: PeerSessionParts) {
     if (connection.connectionState === 'failed') parts.onFailed();
   });
 
-  const putOnAir = (track: MediaStreamTrack | null) => video?.replaceTrack(track).catch(() => {});
+  const putOnAir = (stream: MediaStream | null) =>
+    video?.replaceTrack(stream?.getVideoTracks()[0] ?? null).catch(() => {});
   // A candidate that can't be used leaves the others.
   const add = (candidate: IcePayload) => connection.addIceCandidate(candidate).catch(() => {});
 
@@ -112,9 +116,22 @@ export function createPeerSession(parts: PeerSessionParts) {
   // One signal after the other, whatever way each has come.
   let turn: Promise<void> = Promise.resolve();
 
-  function stopCamera(): void {
-    camera?.stop();
-    camera = null;
+  // Of the wishes made while a camera opens, the last one counts.
+  let lastWish = 0;
+  let opening: Promise<unknown> = Promise.resolve();
+
+  function wish(): number {
+    // At once, although the connection holds it until the next one is there.
+    camera?.getTracks().forEach((track) => track.stop());
+    return ++lastWish;
+  }
+
+  async function film(next: MediaStream | null): Promise<void> {
+    const last = camera;
+    camera = next;
+    tellCamera();
+    await putOnAir(next);
+    if (last) media.release(last);
   }
 
   return {
@@ -135,38 +152,35 @@ export function createPeerSession(parts: PeerSessionParts) {
         });
     },
 
-    /** The own picture; null when there is no camera to be had. */
-    turnCameraOn: async (facing: CameraFacing): Promise<MediaStream | null> => {
-      const wasOn = camera !== null;
+    /** The own picture; null without a camera, undefined when something else is wished by now. */
+    turnCameraOn: async (facing: CameraFacing): Promise<MediaStream | null | undefined> => {
+      const mine = wish();
       // Many phones open one camera at a time.
-      stopCamera();
-      const stream = await media.camera(facing).catch(() => null);
-      const track = stream?.getVideoTracks()[0];
-      if (isClosed || !track) {
-        stream?.getTracks().forEach((each) => each.stop());
-        if (wasOn && !isClosed) {
-          await putOnAir(null);
-          tellCamera();
-        }
-        return null;
+      await opening;
+      if (isClosed || mine !== lastWish) return undefined;
+      const opened = media.camera(facing).catch(() => null);
+      opening = opened;
+      const stream = await opened;
+      if (isClosed || mine !== lastWish) {
+        if (stream) media.release(stream);
+        return undefined;
       }
-      camera = track;
-      await putOnAir(track);
-      tellCamera();
-      return media.streamOf(track);
+      await film(stream);
+      return mine === lastWish ? stream : undefined;
     },
     turnCameraOff: async (): Promise<void> => {
-      stopCamera();
-      tellCamera();
-      await putOnAir(null);
+      wish();
+      await film(null);
     },
 
     close: (): void => {
       isClosed = true;
-      stopCamera();
       stopHearing?.();
+      // Its track goes with the connection.
+      if (remoteVideo) media.release(remoteVideo);
       channel.close();
       connection.close();
+      if (camera) media.release(camera);
     },
   };
 }

@@ -27,7 +27,7 @@ export function useCallView(state: PeerCallState) {
     error: noteText,
     idle: tx.help,
     notAllowed: tx.notAllowed,
-    incoming: '',
+    incoming: noteText,
     calling: state.isRinging ? tx.ringing : tx.dialing,
     connecting: tx.connecting,
     active: `${tx.connected} · ${runningTime(elapsed)}`,
