@@ -29,3 +29,10 @@ it.each([
   expect(await outcomeOf(video, bytes)).toBe(expected);
   expect(forgetPhoto).toHaveBeenLastCalledWith('uri' in video ? video.uri : 'file:///film.mp4');
 });
+
+it('sends a video without what the camera noted in it', async () => {
+  const film = new TextEncoder().encode('\0\0\0\x0cudtahome');
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(film));
+  const { bytes } = await videoOf({ uri: 'file:///film.mp4', width: 1, height: 1 });
+  expect(new TextDecoder().decode(bytes)).toBe('\0\0\0\x0cfree\0\0\0\0');
+});

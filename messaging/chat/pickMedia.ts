@@ -9,6 +9,7 @@ import {
 } from 'expo-image-picker';
 import { Platform } from 'react-native';
 
+import { eraseVideoNotes } from '@/core/domain/eraseVideoNotes';
 import { ApiError } from '@/core/domain/errors';
 import { forgetPhoto } from '@/platform/forgetPhoto';
 import { jpegWithin, readBytes } from '@/shell/ui';
@@ -72,6 +73,7 @@ async function readVideo(asset: ImagePickerAsset): Promise<PickedVideo> {
   if (fileSize > VIDEO_MAX_BYTES) throw new ApiError('VIDEO_TOO_LARGE');
   const bytes = await readBytes(uri);
   if (bytes.length > VIDEO_MAX_BYTES) throw new ApiError('VIDEO_TOO_LARGE');
+  eraseVideoNotes(bytes);
   // A browser's address of a file does not tell its name.
   const isMov =
     mimeType === 'video/quicktime' || [uri, fileName].some((name) => /\.mov$/i.test(name ?? ''));
