@@ -75,7 +75,7 @@ export function Composer({ ref, onTyping, send, isSending, error, safety, quick 
         hasTriedLockedTool={hasTriedLockedTool}
       />
       {role === 'professional' && rules.canShareLocation && text === '' && (
-        <QuickReplies inLine replies={quick.replies} onPick={write} onDismiss={quick.dismiss} />
+        <QuickReplies replies={quick.replies} onPick={write} onDismiss={quick.dismiss} />
       )}
       <View style={styles.row}>
         <ToolButton

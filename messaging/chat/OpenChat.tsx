@@ -24,7 +24,6 @@ import { Thread } from './Thread';
 import { ThreadFailure } from './ThreadFailure';
 import { useChatCalls } from './useChatCalls';
 import { useChatMargin } from './useChatMargin';
-import { useMarkRead } from './useMarkRead';
 import { useOutbox } from './useOutbox';
 import { useQuickReplies } from './useQuickReplies';
 import { useReportMessage } from './useReportMessage';
@@ -52,7 +51,6 @@ export function OpenChat({ chat, role, thread, isVisible }: OpenChatProps) {
   const rules = useMemo(() => chatRules(booking.status, block), [booking.status, block]);
   const calls = useChatCalls(booking.id, rules);
   const peerStatus = usePeerStatus(booking.id, profile?.id, rules.isOpen);
-  useMarkRead(booking.id, messages.at(-1)?.id, isVisible);
 
   const composer = useRef<ComposerHandle>(null);
   const safety = useSafetyBanner(profile?.id);
@@ -110,6 +108,7 @@ export function OpenChat({ chat, role, thread, isVisible }: OpenChatProps) {
           </View>
           <Thread
             thread={thread}
+            isVisible={isVisible}
             outbox={outbox}
             isPeerTyping={peerStatus.typing}
             report={role === 'customer' ? report.report : undefined}

@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
 import { minTouchTarget, radius, spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
@@ -10,50 +10,35 @@ export interface QuickRepliesProps {
   /** Puts it into the field; nothing is sent. */
   onPick: (reply: string) => void;
   onDismiss: (reply: string) => void;
-  /** On one line that scrolls, where messages need the room. */
-  inLine?: boolean;
 }
 
-export function QuickReplies({ replies, onPick, onDismiss, inLine = false }: QuickRepliesProps) {
+export function QuickReplies({ replies, onPick, onDismiss }: QuickRepliesProps) {
   const { t } = useI18n();
   const styles = useStyles();
   if (replies.length === 0) return null;
-  const pills = replies.map((reply) => (
-    <View key={reply} style={styles.pill}>
-      <Press role="button" onPress={() => onPick(reply)} style={styles.text}>
-        <T variant="small">{reply}</T>
-      </Press>
-      <Press
-        role="button"
-        aria-label={`${t('chat.quickRemove')} : ${reply}`}
-        onPress={() => onDismiss(reply)}
-        style={styles.close}
-      >
-        <Icon name="close" size={16} color="textMuted" />
-      </Press>
-    </View>
-  ));
   return (
-    <View role="group" aria-label={t('chat.quickTitle')} style={!inLine && styles.column}>
-      {inLine ? (
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.line}
-        >
-          {pills}
-        </ScrollView>
-      ) : (
-        pills
-      )}
+    <View role="group" aria-label={t('chat.quickTitle')} style={styles.column}>
+      {replies.map((reply) => (
+        <View key={reply} style={styles.pill}>
+          <Press role="button" onPress={() => onPick(reply)} style={styles.text}>
+            <T variant="small">{reply}</T>
+          </Press>
+          <Press
+            role="button"
+            aria-label={`${t('chat.quickRemove')} : ${reply}`}
+            onPress={() => onDismiss(reply)}
+            style={styles.close}
+          >
+            <Icon name="close" size={16} color="textMuted" />
+          </Press>
+        </View>
+      ))}
     </View>
   );
 }
 
 const useStyles = makeStyles((colors) => ({
   column: { alignItems: 'flex-end', gap: 6 },
-  line: { gap: 6 },
   pill: {
     maxWidth: '100%',
     flexDirection: 'row',

@@ -4,18 +4,22 @@ import { ScrollView } from 'react-native';
 import type { BookingMessage } from '@/core/api/records';
 import { isSupabaseConfigured } from '@/core/api/backend';
 import { brand } from '@/core/domain/brand';
+import { zonedDay } from '@/core/domain/brandTime';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles } from '@/shell/theme';
 import { T } from '@/shell/ui';
+import { useClock } from '@/shell/ui/useClock';
 
 import { useChat } from './ChatContext';
 import { PhotoViewer } from './PhotoViewer';
 import { QuickReplies } from './QuickReplies';
+import { messagesSince } from './thread';
 import { ThreadContext } from './ThreadContext';
 import { threadItems } from './threadItems';
 import { ThreadList } from './ThreadList';
 import { threadRows } from './threadRows';
+import { useMarkRead } from './useMarkRead';
 import { useMediaAddresses } from './useMediaAddresses';
 import type { useOutbox } from './useOutbox';
 import type { useQuickReplies } from './useQuickReplies';
@@ -24,6 +28,8 @@ import { VideoPlayer } from './VideoPlayer';
 
 export interface ThreadProps {
   thread: ReturnType<typeof useThread>;
+  /** Not under another screen. */
+  isVisible: boolean;
   outbox: ReturnType<typeof useOutbox>;
   isPeerTyping: boolean;
   report?: (message: BookingMessage) => void;
@@ -33,17 +39,34 @@ export interface ThreadProps {
 
 const noMessages: readonly BookingMessage[] = [];
 
-export function Thread({ thread, outbox, isPeerTyping, report, quick, onPickReply }: ThreadProps) {
+export function Thread({
+  thread,
+  isVisible,
+  outbox,
+  isPeerTyping,
+  report,
+  quick,
+  onPickReply,
+}: ThreadProps) {
   const { booking, peer, role, rules, call } = useChat();
   const messages = thread.query.data?.messages ?? noMessages;
   const media = useMediaAddresses(booking.id, messages);
   const [photo, setPhoto] = useState<string | null>(null);
   const [video, setVideo] = useState<string | null>(null);
 
+  // The newest message when the reader went up to older ones; null at the end of the chat.
+  const [leftAt, setLeftAt] = useState<string | null>(null);
+  const newestId = messages.at(-1)?.id;
+  useMarkRead(booking.id, newestId, isVisible && leftAt === null && !photo && !video);
+
   const { texts, sendingId } = outbox;
-  const items = useMemo(() => threadItems(messages, role, brand.timezone), [messages, role]);
+  const today = useClock(zonedDay);
+  const items = useMemo(
+    () => threadItems(messages, role, brand.timezone, `${today}T12:00:00Z`),
+    [messages, role, today],
+  );
   const rows = useMemo(() => threadRows(items, texts, isPeerTyping), [items, texts, isPeerTyping]);
-  if (rows.length === 0) {
+  if (items.length === 0 && texts.length === 0) {
     return rules.isOpen && <EmptyThread quick={quick} onPickReply={onPickReply} />;
   }
   const isLastUnsent = rows.find(({ kind }) => kind !== 'typing')?.kind === 'outgoing';
@@ -63,7 +86,12 @@ export function Thread({ thread, outbox, isPeerTyping, report, quick, onPickRepl
         removeUnsent: outbox.remove,
       }}
     >
-      <ThreadList rows={rows} older={thread.older} />
+      <ThreadList
+        rows={rows}
+        older={thread.older}
+        unseen={leftAt === null ? 0 : messagesSince(messages, leftAt, role)}
+        onMove={(isAtEnd) => setLeftAt(isAtEnd ? null : (leftAt ?? newestId ?? null))}
+      />
       {photo && <PhotoViewer address={photo} onClose={() => setPhoto(null)} />}
       {video && <VideoPlayer address={video} onClose={() => setVideo(null)} />}
     </ThreadContext>

@@ -8,6 +8,7 @@ import { Button } from '@/shell/ui';
 
 import { Bubble } from './Bubble';
 import { MessageRow } from './MessageRow';
+import { NewMessages } from './NewMessages';
 import { useThreadContext } from './ThreadContext';
 import type { ThreadRow } from './threadRows';
 import { TypingDots } from './TypingDots';
@@ -19,20 +20,26 @@ export interface ThreadListProps {
   /** Newest first. */
   rows: readonly ThreadRow[];
   older: ReturnType<typeof useThread>['older'];
+  /** How many messages have come below those that are being read. */
+  unseen: number;
+  onMove: (isAtEnd: boolean) => void;
 }
+
+/** Less than a line away from the end still is the end. */
+const END_PX = 24;
 
 /**
  * Somebody who reads older messages is not pulled away by a new one. A browser sees to that by
  * itself, and the list would wait for ever for a word of it.
  */
 const STAYS_IN_PLACE =
-  Platform.OS === 'web' ? undefined : { minIndexForVisible: 0, autoscrollToTopThreshold: 80 };
+  Platform.OS === 'web' ? undefined : { minIndexForVisible: 0, autoscrollToTopThreshold: END_PX };
 
 /**
  * Upside down, so that a chat of any length opens at its end, and grows there without moving what
  * is being read.
  */
-export function ThreadList({ rows, older }: ThreadListProps) {
+export function ThreadList({ rows, older, unseen, onMove }: ThreadListProps) {
   const { colors } = useTheme();
   const { t } = useI18n();
   const margin = useChatMargin();
@@ -40,43 +47,49 @@ export function ThreadList({ rows, older }: ThreadListProps) {
 
   // Whoever writes wants to see it, wherever they were reading.
   const { sendingId } = useThreadContext();
+  const toEnd = () => list.current?.scrollToOffset({ offset: 0, animated: true });
   useEffect(() => {
-    if (sendingId) list.current?.scrollToOffset({ offset: 0, animated: true });
+    if (sendingId) toEnd();
   }, [sendingId]);
 
   const renderRow = useCallback(({ item }: { item: ThreadRow }) => <Row row={item} />, []);
   return (
-    <FlatList
-      ref={list}
-      inverted
-      data={rows}
-      keyExtractor={({ key }) => key}
-      renderItem={renderRow}
-      onEndReached={older.hasFailed ? undefined : older.load}
-      onEndReachedThreshold={3}
-      ListFooterComponent={
-        older.isLoading ? (
-          <ActivityIndicator color={colors.accent} style={styles.end} />
-        ) : older.hasFailed ? (
-          <View style={styles.end}>
-            <Button
-              variant="secondary"
-              icon="refresh"
-              title={t('common.retry')}
-              onPress={older.load}
-            />
-          </View>
-        ) : null
-      }
-      maintainVisibleContentPosition={STAYS_IN_PLACE}
-      initialNumToRender={14}
-      maxToRenderPerBatch={12}
-      windowSize={7}
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
-      contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
-      style={styles.list}
-    />
+    <View style={styles.list}>
+      <FlatList
+        ref={list}
+        inverted
+        onScroll={({ nativeEvent }) => onMove(nativeEvent.contentOffset.y <= END_PX)}
+        scrollEventThrottle={100}
+        data={rows}
+        keyExtractor={({ key }) => key}
+        renderItem={renderRow}
+        onEndReached={older.hasFailed ? undefined : older.load}
+        onEndReachedThreshold={3}
+        ListFooterComponent={
+          older.isLoading ? (
+            <ActivityIndicator color={colors.accent} style={styles.end} />
+          ) : older.hasFailed ? (
+            <View style={styles.end}>
+              <Button
+                variant="secondary"
+                icon="refresh"
+                title={t('common.retry')}
+                onPress={older.load}
+              />
+            </View>
+          ) : null
+        }
+        maintainVisibleContentPosition={STAYS_IN_PLACE}
+        initialNumToRender={14}
+        maxToRenderPerBatch={12}
+        windowSize={7}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
+        contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
+        style={styles.list}
+      />
+      <NewMessages count={unseen} onPress={toEnd} />
+    </View>
   );
 }
 

@@ -1,5 +1,7 @@
 import type { BookingMessage } from '@/core/api/records';
 
+import type { ChatRole } from '../useChatBooking';
+
 /** The messages of a chat that are here, oldest first. */
 export interface Thread {
   messages: readonly BookingMessage[];
@@ -39,3 +41,13 @@ export const withSent = (known: Thread, message: BookingMessage): Thread =>
   known.messages.some(({ id }) => id === message.id)
     ? known
     : { ...known, messages: [...known.messages, message] };
+
+/** How many messages the other person has sent since the one with that id. */
+export const messagesSince = (
+  messages: readonly BookingMessage[],
+  id: string,
+  role: ChatRole,
+): number =>
+  messages
+    .slice(messages.findIndex((message) => message.id === id) + 1)
+    .filter(({ sender_role }) => sender_role !== role).length;

@@ -76,6 +76,16 @@ it('shows two people each other, and keeps what the network lost', async () => {
   await client.page.goBack();
   await plumber.text(/Vu$/).waitFor();
 
+  // Nor is a message seen that came while older ones were being read.
+  await client.text('Je suis en bas').hover();
+  await client.page.mouse.wheel(0, -900);
+  await plumber.write('Prenez votre temps');
+  await client.button('1 nouveau message').waitFor();
+  await plumber.page.clock.runFor(6000);
+  await plumber.text(/Envoyé$/).waitFor();
+  await client.button('1 nouveau message').click();
+  await plumber.text(/Vu$/).waitFor();
+
   hosted.state.isReachable = false;
   await client.write('Troisième étage');
   await client.text('Non envoyé').waitFor();
