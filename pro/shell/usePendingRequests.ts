@@ -3,11 +3,14 @@ import { useQuery } from '@tanstack/react-query';
 import { effectiveStatus } from '@/core/domain/bookingStatus';
 import { MINUTE_MS } from '@/core/domain/instants';
 import { proQueries } from '@/pro/kit';
+import { useClock } from '@/shell/ui/useClock';
 
 /** How many requests wait for the professional's answer. */
 export function usePendingRequests(enabled: boolean): number {
   const bookings = useQuery({ ...proQueries.bookings(), enabled, refetchInterval: MINUTE_MS });
-  const isPending = (booking: Parameters<typeof effectiveStatus>[0]) =>
-    effectiveStatus(booking) === 'pending';
-  return bookings.data?.filter(isPending).length ?? 0;
+  // They run out by themselves, whether or not there is a network to say so.
+  return useClock(
+    (now) =>
+      bookings.data?.filter((booking) => effectiveStatus(booking, now) === 'pending').length ?? 0,
+  );
 }

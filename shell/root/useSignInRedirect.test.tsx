@@ -55,7 +55,7 @@ const open = (initialUrl: string) =>
   );
 
 const go = (move: () => void) => act(async () => move());
-const signIn = () => go(() => setProfile(someone));
+const signIn = (profile = someone) => go(() => setProfile(profile));
 const signOut = () => go(() => setProfile(null));
 
 beforeEach(() => mockStored.clear());
@@ -89,8 +89,17 @@ it('does not lead the next person to where the last one signed out', async () =>
   await go(() => router.push('/pro'));
   await signOut();
   expect(address).toBe('/sign-in');
-  await signIn();
+  await signIn({ ...someone, id: 'yassine' });
   expect(address).toBe('/');
+});
+
+it('leads whoever signs in again back to where their session ended', async () => {
+  await open('/(tabs)');
+  await signIn();
+  await go(() => router.push('/pro'));
+  await signOut();
+  await signIn();
+  expect(address).toBe('/pro');
 });
 
 it('brings an invited person to the salon', async () => {

@@ -20,13 +20,12 @@ export function useSignInRedirect(): void {
   const move = signInMove(segments, profile?.status ?? null);
   const isSigningIn = segments[0] === '(auth)';
 
-  const returnPath = useRef<string | null>(null);
+  /** Where a guest was turned away, or somebody's session ended. */
+  const leftAt = useRef<{ href: string | null; personId: string | undefined }>(null);
   const previousPerson = useRef(personId);
 
   const askToSignIn = useEffectEvent(() => {
-    // The next person on this phone is not to land where the last one signed out.
-    const hasSignedOut = previousPerson.current !== undefined;
-    returnPath.current = hasSignedOut ? null : returnHref(pathname, params);
+    leftAt.current = { href: returnHref(pathname, params), personId: previousPerson.current };
     router.replace('/(auth)/sign-in');
   });
 
@@ -40,7 +39,7 @@ export function useSignInRedirect(): void {
 
   useEffect(() => {
     // Left without signing in: a later sign-in, from elsewhere, has another way back.
-    if (move === 'stay' && !isSigningIn) returnPath.current = null;
+    if (move === 'stay' && !isSigningIn) leftAt.current = null;
   }, [move, isSigningIn]);
 
   useEffect(() => {
@@ -51,8 +50,11 @@ export function useSignInRedirect(): void {
       .catch(() => null)
       .then((invitation) => {
         if (isSuperseded) return;
-        const back = returnPath.current;
-        returnPath.current = null;
+        const left = leftAt.current;
+        leftAt.current = null;
+        // The next person on this phone is not to land where the last one signed out.
+        const isTheirs = !left?.personId || left.personId === personId;
+        const back = isTheirs ? left?.href : null;
         if (invitation) router.replace('/salon');
         else if (back) router.replace(back as Href);
         else if (isSigningIn && router.canGoBack()) router.back();

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useRouter } from 'expo-router';
-import { memo, useMemo } from 'react';
+import { memo } from 'react';
 import { View } from 'react-native';
 
 import { readerLine } from '@/shell/ui/readerLabels';
@@ -10,6 +10,7 @@ import { effectiveStatus, isActive } from '@/core/domain/bookingStatus';
 import { minTouchTarget, spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { isolate, makeStyles } from '@/shell/theme';
+import { useClock } from '@/shell/ui/useClock';
 import {
   Badge,
   Card,
@@ -42,7 +43,7 @@ export const BookingCard = memo(function BookingCard({ booking }: BookingCardPro
   const names = useCatalogNames();
   const icon = useCategoryIcon(booking.service_id);
   const toRate = isToRate(booking, useRules());
-  const status = useMemo(() => effectiveStatus(booking), [booking]);
+  const status = useClock((now) => effectiveStatus(booking, now));
 
   const { id, professional_name, unread = 0 } = booking;
   const service = names.service(booking.service_id, booking.service_name);

@@ -26,7 +26,8 @@ export type PageRequest =
 export function pageRequest(address: string, isTopFrame: boolean): PageRequest {
   if (!isTopFrame) return { kind: 'load' };
   const isOwn = ownOrigins.has(originOf(address));
-  const [, name, query = ''] = /\/\/[^/]+\/appel\/([^/?#]+)(?:\?([^#]*))?/i.exec(address) ?? [];
+  const [, name, query = ''] =
+    /^https?:\/\/[^/?#]+\/appel\/([^/?#]+)(?:\?([^#]*))?/i.exec(address) ?? [];
   const id = idOrNull(name);
   if (isOwn && id) {
     return { kind: 'call', id, go: new URLSearchParams(query).get('go') === '1' };

@@ -35,6 +35,7 @@ it.each([
   ['blob:x', { kind: 'load' }],
   [`${pro}/appel/${id}?go=1`, { kind: 'call', id, go: true }],
   [`${site}/appel/${id}`, { kind: 'call', id, go: false }],
+  [`${site}/conditions?from=https://x/appel/${id}`, { kind: 'load' }],
   [`https://elsewhere.example/appel/${id}`, { kind: 'outside' }],
   [`${site}.elsewhere.example/`, { kind: 'outside' }],
   ['mailto:a@kavo.example', { kind: 'outside' }],
