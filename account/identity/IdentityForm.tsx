@@ -36,7 +36,7 @@ export function IdentityForm({ profile }: { profile: Profile }) {
 
   const save = useMutation({
     mutationFn: (identity: Identity) => api.updateMe(identity),
-    onSuccess: refreshProfile,
+    onSuccess: (stored) => void refreshProfile(stored),
   });
 
   const submit = () => {

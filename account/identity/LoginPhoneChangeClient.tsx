@@ -21,10 +21,10 @@ export function LoginPhoneChangeClient({ current, onChanged }: LoginPhoneChangeC
   return (
     <View style={styles.form}>
       <T variant="bodyStrong">{text.loginPhoneTitle}</T>
-      <LoginPhoneFields form={form} text={text} current={current} />
+      <LoginPhoneFields form={form} text={text} current={form.changedTo ?? current} />
       {form.isInvalid && <Notice tone="danger" text={text.badPhone} />}
       {form.failure && <Notice tone="danger" text={errorMessage(form.failure)} />}
-      {form.isChanged && <Notice tone="success" text={text.loginPhoneChanged} />}
+      {form.changedTo && <Notice tone="success" text={text.loginPhoneChanged} />}
       <Button
         variant="secondary"
         title={text.loginPhoneSave}

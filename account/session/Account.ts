@@ -23,8 +23,11 @@ export interface AccountActions {
   signUp: (input: SignUpInput) => Promise<boolean>;
   signOut: () => Promise<void>;
   resetPassword: (email: string) => Promise<void>;
-  /** Reads the profile again, after a change to it. Never fails. */
-  refreshProfile: () => Promise<void>;
+  /**
+   * Reads the profile again, after a change to it. Never fails. What the change has `stored` is
+   * shown at once, as the reading may bring nothing.
+   */
+  refreshProfile: (stored?: Profile) => Promise<void>;
 }
 
 /** Who is signed in, on one of the two backends. It lives outside React, as its answers do. */

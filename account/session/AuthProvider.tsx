@@ -17,6 +17,7 @@ import { createDemoAccount } from './demoAccount';
 import { currentPushToken, type DeviceRegistration } from './DeviceRegistration';
 import { forgetPersonalData } from './forgetPersonalData';
 import { createHostedAccount } from './hostedAccount';
+import { PHONE_VERIFY_KEY } from './phoneVerification';
 import { whileRegistering } from './registrations';
 
 export interface AuthProviderProps {
@@ -41,6 +42,12 @@ export function AuthProvider({ children, device }: AuthProviderProps) {
     void queryClient.invalidateQueries(undefined, { cancelRefetch: false });
     if (personId && supabase) registerDevice(device).catch(() => {});
   }, [personId, device, queryClient]);
+
+  const phone = state.profile?.phone;
+  useEffect(() => {
+    // What was verified is the former number.
+    void queryClient.invalidateQueries({ queryKey: PHONE_VERIFY_KEY }, { cancelRefetch: false });
+  }, [phone, queryClient]);
 
   return <AuthContext value={context}>{children}</AuthContext>;
 }

@@ -124,6 +124,20 @@ it('keeps the profile when the server fails to answer', async () => {
   expect(person()).toBe('salma');
 });
 
+it('shows what a change has stored, though nothing can be read after it', async () => {
+  const { account, emit, api } = openAccount({ me: async () => salma });
+  emit('SIGNED_IN', sessionOf('salma'));
+  await pass(0);
+  api.me.mockRejectedValue(new Error('No answer'));
+  await account.actions.refreshProfile({ ...salma, phone: '0612345678' });
+  expect(account.state.get().profile?.phone).toBe('0612345678');
+
+  emit('SIGNED_OUT', null);
+  await pass(0);
+  await account.actions.refreshProfile(salma);
+  expect(account.state.get().profile).toBeNull();
+});
+
 describe('signing out', () => {
   it('ends the session on the device though nothing answers', async () => {
     await keepOnDevice(sessionOf('salma'));

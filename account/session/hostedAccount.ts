@@ -68,8 +68,10 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
     saveProfile(null);
   }
 
-  async function refreshProfile(): Promise<void> {
+  async function refreshProfile(stored?: Profile): Promise<void> {
     const question = ++newestQuestion;
+    // Whoever changed it may have signed out since.
+    if (stored && stored.id === state.get().profile?.id) welcome(stored);
     // Undefined: no answer.
     const found = await api.me().catch(() => undefined);
     if (question !== newestQuestion) return;

@@ -1,17 +1,15 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { phone as phoneRule } from '@/core/domain/fieldRules';
 
 import { changeLoginPhone } from './credentials';
-import { PHONE_VERIFY_KEY } from './phoneVerification';
 
 /**
  * The form that changes the number somebody signs in with; `onChanged` is awaited. Not in the index:
  * checking a form takes zod, which the app's start does without.
  */
 export function useLoginPhoneChange(onChanged: (phone: string) => unknown) {
-  const queryClient = useQueryClient();
   const [phone, setPhone] = useState('');
   const [password, setPassword] = useState('');
   const [isInvalid, setIsInvalid] = useState(false);
@@ -21,8 +19,6 @@ export function useLoginPhoneChange(onChanged: (phone: string) => unknown) {
     onSuccess: async (changed) => {
       setPhone('');
       setPassword('');
-      // What was verified was the former number.
-      void queryClient.invalidateQueries({ queryKey: PHONE_VERIFY_KEY });
       await onChanged(changed);
     },
   });
@@ -41,7 +37,8 @@ export function useLoginPhoneChange(onChanged: (phone: string) => unknown) {
     setPassword,
     isInvalid,
     failure: change.error,
-    isChanged: change.isSuccess,
+    /** The number that signs in since, before anything has been read again. */
+    changedTo: change.data,
     isChanging: change.isPending,
     isComplete: phone.trim() !== '' && password !== '',
     submit,

@@ -12,7 +12,7 @@ export function RebookReminders({ enabled }: { enabled: boolean }) {
   const { refreshProfile } = useAuth();
   const save = useMutation({
     mutationFn: () => api.updateMe({ rebook_reminders: !enabled }),
-    onSuccess: refreshProfile,
+    onSuccess: (stored) => void refreshProfile(stored),
   });
 
   return (

@@ -22,7 +22,7 @@ export function useReminders(offsets: Offsets) {
       const profile = await api.updateMe({ reminder_offsets: asked });
       latest.current = profile.reminder_offsets ?? asked;
       setStored(latest.current);
-      void refreshProfile();
+      void refreshProfile(profile);
     },
   });
 

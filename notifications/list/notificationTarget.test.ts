@@ -62,3 +62,14 @@ it('shows professionals the bookings they receive, and clients nothing where the
   const reminder = { type: 'category_open', data: { category_id: 'c' }, booking_id: null } as const;
   expect(notificationTarget(reminder, true)).toMatchObject({ kind: 'page' });
 });
+
+it.each([
+  ['call_incoming', '/call/[id]'],
+  // They went to the professional as somebody's client.
+  ['waitlist_slot_free', '/booking/[id]'],
+  ['pro_relance', '/booking/[id]'],
+] as const)('opens the same for a professional: %s', (type, pathname) => {
+  const row = { type, data: {}, booking_id: id };
+  expect(notificationTarget(row, true)).toEqual(page(pathname, { id }));
+  expect(notificationTarget({ ...row, booking_id: null }, true)).toEqual({ kind: 'none' });
+});

@@ -1,6 +1,7 @@
 import type { Href } from 'expo-router';
 
 import type { Notification } from '@/core/api/records';
+import { hasOwnWay } from '@/notifications/taps';
 import { idOrNull } from '@/core/domain/ids';
 
 /** What a tapped notification of the list leads to. */
@@ -39,7 +40,7 @@ export function notificationTarget(
   const href = pages[type] ?? pageOfExtras(type, extra);
   if (href) return { kind: 'page', href };
   // The client's page of a booking knows nothing of those that a professional receives.
-  if (isPro) return { kind: 'professional' };
+  if (isPro && !hasOwnWay(type)) return { kind: 'professional' };
   if (!booking_id) return { kind: 'none' };
   return { kind: 'page', href: { pathname: bookingPage(type), params: { id: booking_id } } };
 }
