@@ -4,7 +4,7 @@ import type { HelpTexts } from '../helpArticle';
 
 const { siteUrl: websiteUrl, supportEmail } = settings;
 
-/** What is quoted here is what the app shows: `tests/helpLabels.test.ts` compares them. */
+/** What is quoted here is what the app shows: `tests/helpLabels.test.ts` compares them, and a journey follows them. */
 export const frenchHelp: HelpTexts = {
   reserver: {
     title: 'Réserver un rendez-vous',
@@ -41,7 +41,7 @@ export const frenchHelp: HelpTexts = {
     steps: [
       'Aucun paiement n’est demandé dans l’application : ni carte, ni acompte.',
       'Quand la prestation est terminée, payez au professionnel le total affiché dans votre réservation.',
-      'Le professionnel déclare ensuite le montant reçu. Votre réservation indique alors « Payé en espèces ».',
+      'Le professionnel déclare ensuite le montant reçu. Votre réservation indique alors « Paiement en espèces, sur place ».',
       'Cette mention n’est ni un reçu bancaire ni une facture. Pour une facture, adressez-vous au professionnel.',
     ],
   },
@@ -49,7 +49,7 @@ export const frenchHelp: HelpTexts = {
     title: 'Annuler ou modifier un rendez-vous',
     summary: 'Tout se fait depuis la page du rendez-vous.',
     steps: [
-      'Ouvrez l’onglet « Rendez-vous », puis le rendez-vous.',
+      'Ouvrez l’onglet « Rendez-vous », le rendez-vous, puis « Plus d’actions ».',
       'Pour changer d’heure, touchez « Déplacer le rendez-vous ». Pour annuler, touchez « Annuler la réservation ».',
       'Une demande en attente peut être annulée à tout moment. Un rendez-vous confirmé peut l’être jusqu’à 3 heures avant son début : la limite exacte est indiquée sur sa page.',
       'Passé ce délai, écrivez au professionnel et contactez l’assistance.',
@@ -60,7 +60,7 @@ export const frenchHelp: HelpTexts = {
     summary: 'Dites-nous ce qui s’est passé, depuis le rendez-vous concerné.',
     steps: [
       'En cas de danger, appelez d’abord les secours : Kavo n’est pas un service d’urgence.',
-      'Ouvrez l’onglet « Rendez-vous », le rendez-vous, puis « Signaler un problème ».',
+      'Ouvrez l’onglet « Rendez-vous », le rendez-vous, « Plus d’actions », « Aide et sécurité », puis « Signaler un problème ».',
       'Choisissez le type de problème, par exemple une absence du professionnel, et décrivez les faits : l’heure, ce qui était prévu, ce qui a été fait.',
       'Ajoutez des photos si elles aident à comprendre, puis envoyez. L’équipe Kavo examine chaque signalement et vous répond.',
     ],
@@ -70,7 +70,7 @@ export const frenchHelp: HelpTexts = {
     summary: 'Mot de passe oublié, accès perdu : voici quoi faire.',
     steps: [
       'Sur l’écran de connexion, saisissez le numéro ou l’adresse e-mail utilisés à l’inscription.',
-      'Mot de passe oublié ? Touchez « Mot de passe oublié ? », saisissez votre adresse e-mail et ouvrez le lien reçu. Si votre compte a été créé avec un numéro, contactez l’assistance.',
+      'Mot de passe oublié, ou à changer ? Touchez « Mot de passe oublié ? », saisissez votre adresse e-mail et ouvrez le lien reçu. Si votre compte a été créé avec un numéro, contactez l’assistance.',
       'Ne donnez jamais votre mot de passe ni un code reçu, même à quelqu’un qui se présente comme l’équipe Kavo.',
       'Pour fermer votre compte, ouvrez « Compte », « Notifications et rappels », puis « Supprimer mon compte ».',
     ],
@@ -89,7 +89,7 @@ export const frenchHelp: HelpTexts = {
     title: 'Gérer mes horaires et mes demandes',
     summary: 'Vos heures, vos réponses, vos rendez-vous et vos absences au même endroit.',
     steps: [
-      'Dans « Compte », ouvrez « Disponibilités » et choisissez vos jours et vos heures. Les clients ne peuvent réserver que dans ces plages.',
+      'Dans « Compte », ouvrez « Disponibilités » (dans un salon, « Horaires d’ouverture ») et choisissez vos jours et vos heures. Les clients ne peuvent réserver que dans ces plages.',
       'Répondez dans l’onglet « Demandes » avant l’heure indiquée : sans réponse, la demande expire.',
       'Un rendez-vous pris par téléphone ? Dans l’onglet « Agenda », touchez une heure libre pour l’ajouter : elle n’est plus proposée aux clients.',
       'Une pause ou une absence s’ajoute de la même façon avec « Créneau bloqué (pause, absence…) ». Dans un salon, choisissez la personne concernée, sinon tout le salon est fermé.',
@@ -155,7 +155,7 @@ export const frenchHelp: HelpTexts = {
     steps: [
       'Kavo n’encaisse pas votre paiement : il n’y a pas de remboursement automatique.',
       'Parlez-en d’abord avec le professionnel dans la messagerie du rendez-vous.',
-      'Sans accord, ouvrez le rendez-vous, touchez « Signaler un problème » et choisissez « Désaccord sur le prix ». Indiquez le montant prévu et le montant payé.',
+      'Sans accord, ouvrez le rendez-vous, « Plus d’actions », « Aide et sécurité », puis « Signaler un problème ». Choisissez « Autre » et indiquez le montant prévu et le montant payé.',
       'L’équipe Kavo examine votre demande avec les deux parties et vous répond.',
     ],
   },
@@ -273,7 +273,7 @@ export const frenchHelp: HelpTexts = {
     title: 'Choisir mes rappels de rendez-vous',
     summary: 'Soyez prévenu au moment qui vous convient.',
     steps: [
-      'Dans « Compte », ouvrez « Notifications et rappels », puis « Rappels de rendez-vous ».',
+      'Dans « Compte », ouvrez « Notifications et rappels » et trouvez « Rappels de rendez-vous ».',
       'Touchez « Ajouter un rappel » et choisissez un délai, de 1 minute à 7 jours avant le rendez-vous.',
       'Vous pouvez avoir 5 rappels au plus. Touchez la croix pour en retirer un.',
     ],
@@ -325,7 +325,7 @@ export const frenchHelp: HelpTexts = {
     title: 'Contacter l’équipe Kavo',
     summary: 'Choisissez le chemin le plus court selon votre question.',
     steps: [
-      'Pour un rendez-vous, ouvrez-le et touchez « Signaler un problème » : l’équipe voit tout de suite de quoi il s’agit.',
+      'Pour un rendez-vous, ouvrez-le, puis « Plus d’actions », « Aide et sécurité » et « Signaler un problème » : l’équipe voit tout de suite de quoi il s’agit.',
       'Pour toute autre question, utilisez « Contacter l’assistance » en bas de cette page.',
       `Vous pouvez aussi écrire à ${supportEmail}. Dites ce que vous vouliez faire et le message affiché.`,
       'N’envoyez jamais votre mot de passe. Kavo n’est pas un service d’urgence : en cas de danger, appelez les secours.',
@@ -335,7 +335,7 @@ export const frenchHelp: HelpTexts = {
     title: 'Changer l’heure de mon rendez-vous',
     summary: 'Demandez un autre créneau sans perdre le vôtre.',
     steps: [
-      'Ouvrez l’onglet « Rendez-vous », le rendez-vous, puis « Déplacer le rendez-vous ».',
+      'Ouvrez l’onglet « Rendez-vous », le rendez-vous, « Plus d’actions », puis « Déplacer le rendez-vous ».',
       'Choisissez un créneau libre. La durée et le prix ne changent pas.',
       'Certains professionnels valident chaque changement : votre créneau actuel reste réservé jusqu’à leur réponse.',
       'Le professionnel peut aussi vous proposer une autre heure. Vous acceptez, ou vous gardez la vôtre.',
@@ -345,9 +345,9 @@ export const frenchHelp: HelpTexts = {
     title: 'Le professionnel est en retard ou ne vient pas',
     summary: 'Commencez par lui écrire, puis dites-le-nous.',
     steps: [
-      'Ouvrez votre rendez-vous. S’il est en route, touchez « Suivre l’arrivée » pour voir où il en est.',
+      'Ouvrez votre rendez-vous, puis « Plus d’actions ». Pour une prestation à domicile, touchez « Suivre l’arrivée » pour voir où il en est.',
       'Écrivez-lui ou appelez-le depuis la conversation.',
-      'S’il ne vient pas, touchez « Signaler un problème » et choisissez « Le professionnel ne s’est pas présenté ». Vous n’avez rien à payer.',
+      'S’il ne vient pas, ouvrez « Plus d’actions », « Aide et sécurité », puis « Signaler un problème », et choisissez « Absence du professionnel ». Vous n’avez rien à payer.',
       'Pour trouver quelqu’un d’autre, envoyez une nouvelle demande ou, si le métier le propose, une urgence.',
     ],
   },
@@ -478,7 +478,7 @@ export const frenchHelp: HelpTexts = {
     title: 'Échanger avec mes clients',
     summary: 'Une conversation par rendez-vous, et vos numéros restent privés.',
     steps: [
-      'Dans l’espace professionnel, ouvrez l’onglet « Messages ». Chaque rendez-vous a sa conversation.',
+      'Dans l’espace professionnel, touchez « Messages », le bouton rond en haut de l’écran. Chaque rendez-vous a sa conversation.',
       'Écrivez, envoyez une photo ou utilisez une réponse rapide. Quand le rendez-vous est confirmé, vous pouvez aussi appeler.',
       'Les numéros, les réseaux sociaux et les liens sont masqués : gardez tout dans Kavo.',
       'La conversation se ferme quelque temps après le rendez-vous. Le client vous retrouve en réservant de nouveau.',
@@ -489,7 +489,7 @@ export const frenchHelp: HelpTexts = {
     summary: 'Votre réponse s’affiche sous l’avis, pour tous les clients.',
     steps: [
       'Quand un client donne un avis, vous recevez une notification. Touchez-la, ou ouvrez « Compte », puis « Avis ».',
-      'Écrivez votre réponse, 500 caractères au plus, sans numéro, e-mail ni lien, et touchez « Publier la réponse ».',
+      'Touchez « Répondre » et écrivez votre réponse, 500 caractères au plus, sans numéro, e-mail ni lien, puis touchez « Publier la réponse ».',
       'Vous pouvez la modifier pendant 7 jours. Ensuite, elle est figée.',
       'Un avis vous semble injuste ou faux ? Signalez-le avec un motif : l’équipe Kavo l’examine.',
     ],
