@@ -133,7 +133,7 @@ export const settings = {
   },
   deleteAccountText: {
     fr: 'Vos informations personnelles, justificatifs, tarifs et disponibilités seront définitivement effacés et votre profil retiré du catalogue. Vos demandes en attente seront refusées. L’historique des prestations est conservé sans votre identité, pour les obligations comptables. Une mission confirmée ou en cours doit d’abord être terminée ou annulée.',
-    ar: 'ستُحذف نهائيًا معلوماتك الشخصية ووثائقك وأثمنتك وأوقات توفرك، وسيُسحب ملفك من الدليل. ستُرفض الطلبات التي تنتظر ردك. يُحتفظ بسجل الخدمات بدون هويتك، للالتزامات المحاسبية. يجب أولًا إنهاء أو إلغاء كل مهمة مؤكدة أو جارية.',
+    ar: 'ستُحذف نهائيًا معلوماتك الشخصية ووثائقك وأسعارك وأوقات توفرك، وسيُسحب ملفك من الدليل. ستُرفض الطلبات التي تنتظر ردك. يُحتفظ بسجل الخدمات بدون هويتك، للالتزامات المحاسبية. يجب أولًا إنهاء أو إلغاء كل مهمة مؤكدة أو جارية.',
     en: 'Your personal details, documents, prices and availability will be permanently erased and your profile removed from the catalogue. Your pending requests will be declined. The history of services is kept without your identity, for accounting obligations. A confirmed or ongoing job must first be completed or cancelled.',
     es: 'Sus datos personales, justificantes, precios y disponibilidad se borrarán definitivamente y su perfil se retirará del catálogo. Sus solicitudes pendientes se rechazarán. El historial de servicios se conserva sin su identidad, por obligaciones contables. Un trabajo confirmado o en curso debe terminarse o cancelarse antes.',
   },

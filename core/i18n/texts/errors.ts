@@ -101,7 +101,7 @@ export const errors = defineTexts({
     fr: 'Ce compte a été créé avec une adresse e-mail : utilisez « Mot de passe oublié ».',
     ar: 'أُنشئ هذا الحساب ببريد إلكتروني: استعمل «نسيت كلمة المرور».',
     en: 'This account was created with an email address: use “Forgot your password”.',
-    es: 'Esta cuenta se creó con un correo electrónico: use «Ha olvidado la contraseña».',
+    es: 'Esta cuenta se creó con un correo electrónico: use «¿Ha olvidado la contraseña?».',
   },
   PHONE_RESET_UNAVAILABLE: {
     fr: 'Ce compte a été créé avec un numéro de téléphone. Pour retrouver l’accès, écrivez à l’assistance par e-mail ou par WhatsApp.',
@@ -958,8 +958,8 @@ export const errors = defineTexts({
   OFFER_MANAGED_SEPARATELY: {
     fr: 'Cette prestation est une offre personnalisée : modifiez-la dans « Mes offres ».',
     ar: 'هذه الخدمة من عروضك: عدّلها في «عروضي الخاصة».',
-    en: 'This service is a custom offer: edit it in “My offers”.',
-    es: 'Este servicio es una oferta personalizada: modifíquelo en «Mis ofertas».',
+    en: 'This service is a custom offer: edit it in “My custom offers”.',
+    es: 'Este servicio es una oferta personalizada: modifíquelo en «Mis ofertas personalizadas».',
   },
   OFFER_LIMIT_REACHED: {
     fr: 'Trente prestations personnalisées au maximum (en attente ou validées). Retirez-en une pour en créer une autre.',
@@ -1186,7 +1186,7 @@ export const errors = defineTexts({
   INVALID_ROLE_CHANGE: {
     fr: 'Ce compte ne peut pas changer de rôle (seul un compte client peut devenir modérateur).',
     ar: 'لا يمكن تغيير دور هذا الحساب (حساب الزبون وحده يمكن أن يصبح مشرفًا).',
-    en: "This account's role can't be changed (only a client account can become a moderator).",
+    en: 'This account’s role can’t be changed (only a client account can become a moderator).',
     es: 'Esta cuenta no puede cambiar de rol (solo una cuenta de cliente puede pasar a moderador).',
   },
   NOT_SUSPENDED: {

@@ -124,8 +124,8 @@ export const service = defineTexts({
     en: 'Charged by the hour: you choose the number of hours before sending the request.',
     es: 'Se cobra por horas: usted elige el número de horas antes de enviar la solicitud.',
   },
-  includes: { fr: 'Inclus', ar: 'ما يشمله الثمن', en: 'Included', es: 'Incluido' },
-  excludes: { fr: 'Non inclus', ar: 'ما لا يشمله الثمن', en: 'Not included', es: 'No incluido' },
+  includes: { fr: 'Inclus', ar: 'ما يشمله', en: 'Included', es: 'Incluido' },
+  excludes: { fr: 'Non inclus', ar: 'ما لا يشمله', en: 'Not included', es: 'No incluido' },
   supplies: {
     fr: 'Produits et matériel',
     ar: 'المواد والأدوات',

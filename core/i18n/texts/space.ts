@@ -75,7 +75,7 @@ export const space = defineTexts({
   fixHint: {
     fr: 'L’équipe Kavo vous demande une correction.',
     ar: 'فريق Kavo يطلب منك تصحيحًا.',
-    en: 'The Kavo team asks you for a correction.',
+    en: 'The Kavo team has asked you for a correction.',
     es: 'El equipo Kavo le pide una corrección.',
   },
   open: {
@@ -123,7 +123,7 @@ export const space = defineTexts({
   staffNoProHint: {
     fr: 'Ce compte est celui d’un membre de l’équipe Kavo\u00a0: la gestion se fait sur le site de gestion de l’équipe. Pour devenir professionnel, utilisez un autre compte.',
     ar: 'هذا حساب لأحد أعضاء فريق Kavo: تتم الإدارة على موقع الإدارة الخاص بالفريق. لتصبح مهنيًا، استعمل حسابًا آخر.',
-    en: 'This account belongs to a member of the Kavo team: management happens on the team’s management website. To become a professional, use another account.',
+    en: 'This account belongs to a member of the Kavo team: Kavo is managed on the team’s own website. To become a professional, use another account.',
     es: 'Esta cuenta es de un miembro del equipo Kavo: la gestión se hace en el sitio web de gestión del equipo. Para hacerse profesional, use otra cuenta.',
   },
   suspendedTitle: {

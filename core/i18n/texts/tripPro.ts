@@ -104,7 +104,7 @@ export const tripPro = defineTexts({
     fr: 'Retour à l’espace pro',
     ar: 'العودة إلى الفضاء المهني',
     en: 'Back to professional space',
-    es: 'Volver al espacio pro',
+    es: 'Volver al espacio profesional',
   },
   error: {
     fr: 'Action impossible pour le moment. Réessayez.',

@@ -159,7 +159,7 @@ const WIZARD_TEXTS = textTables({
   },
   s3Body: {
     fr: 'Touchez votre métier, puis cochez seulement ce que vous faites. Vos prix se règlent après, dans Prestations.',
-    ar: 'اضغط على مهنتك، ثم ضع علامة على ما تقوم به فقط. تحدد أثمنتك لاحقًا في «الخدمات».',
+    ar: 'اضغط على مهنتك، ثم ضع علامة على ما تقوم به فقط. تحدد أسعارك لاحقًا في «الخدمات».',
     en: 'Tap your trade, then tick only what you do. Your prices are set afterwards, in Services.',
     es: 'Toque su oficio y marque solo lo que hace. Sus precios se ajustan después, en Servicios.',
   },

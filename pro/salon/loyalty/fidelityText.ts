@@ -84,7 +84,7 @@ const TEXTS = textTables({
   offerLabel: { fr: 'Votre offre', ar: 'عرضك', en: 'Your offer', es: 'Su oferta' },
   offerPh: {
     fr: 'Ex. : −10 % sur la coloration cette semaine',
-    ar: 'مثال: تخفيض 10% على الصباغة هذا الأسبوع',
+    ar: 'مثال: تخفيض 10٪ على الصباغة هذا الأسبوع',
     en: 'E.g. 10% off hair colour this week',
     es: 'Ej.: −10 % en coloración esta semana',
   },
