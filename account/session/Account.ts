@@ -6,6 +6,14 @@ export interface AccountState {
   profile: Profile | null;
   /** The user came by a password-reset link and has to choose a new password. */
   passwordRecovery: boolean;
+  /** A password-reset link that has not opened its account yet. */
+  resetLink: 'opening' | OtherAccountLink | null;
+}
+
+/** It would sign out who is signed in here, and waits for their word. */
+export interface OtherAccountLink {
+  follow: () => void;
+  ignore: () => void;
 }
 
 export interface SignUpInput {
@@ -49,7 +57,12 @@ export function createAccountStore(
   onPersonChange: (formerId: string | undefined) => void,
   passwordRecovery = false,
 ): AccountStore {
-  let state: AccountState = { ready: false, profile: null, passwordRecovery };
+  let state: AccountState = {
+    ready: false,
+    profile: null,
+    passwordRecovery,
+    resetLink: null,
+  };
   const listeners = new Set<() => void>();
   return {
     get: () => state,

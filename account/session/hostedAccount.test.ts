@@ -209,12 +209,31 @@ it('follows a reset link as soon as there is a network, and says when it has exp
   const setSession = jest.fn(async () => ({ error: new Error('fetch failed') as unknown }));
   const recoveryLink = { access_token: 'a', refresh_token: 'r' };
   const { account } = openAccount({ recoveryLink, setSession });
-  const isRecovering = () => account.state.get().passwordRecovery;
   await pass(10_000);
-  expect(isRecovering()).toBe(true);
+  expect(account.state.get().resetLink).toBe('opening');
   setSession.mockResolvedValue({ error: { status: 403, message: 'invalid JWT' } });
   await pass(10_000);
-  expect(isRecovering()).toBe(false);
+  expect(account.state.get()).toMatchObject({ resetLink: null, passwordRecovery: false });
+});
+
+it.each([
+  ['of another account', { sub: 'hind', exp: 9e9 }, true],
+  // The service would not look at this token, only at the other, which may be anybody's.
+  ['that pretends to be ours', { sub: 'salma', exp: 1 }, true],
+  ['of our own account', { sub: 'salma', exp: 9e9 }, false],
+])('asks before a reset link %s opens it', async (_, claims, asks) => {
+  await keepOnDevice(sessionOf('salma'));
+  const recoveryLink = { access_token: `.${btoa(JSON.stringify(claims))}.`, refresh_token: 'r' };
+  const { account, auth } = openAccount({ recoveryLink });
+  await pass(0);
+  expect(auth.setSession).toHaveBeenCalledTimes(asks ? 0 : 1);
+
+  const { resetLink } = account.state.get();
+  if (resetLink && resetLink !== 'opening') resetLink.follow();
+  await pass(0);
+  expect(auth.signOut).toHaveBeenCalledTimes(asks ? 1 : 0);
+  expect(auth.setSession).toHaveBeenCalledTimes(1);
+  expect(account.state.get()).toMatchObject({ resetLink: null, passwordRecovery: true });
 });
 
 it('asks again for the profile of a session until it has one', async () => {

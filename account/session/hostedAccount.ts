@@ -11,6 +11,7 @@ import type { RecoveryLink } from '@/platform/types';
 import type { Account, AccountStore, SignUpInput } from './Account';
 import { clientUrl, resetRedirect } from './clientUrl';
 import { currentPushToken, type DeviceRegistration } from './DeviceRegistration';
+import { opensOtherAccount } from './opensOtherAccount';
 import { profileWhileOffline, saveProfile } from './profileCache';
 import { registrationsSettled } from './registrations';
 import { isAdmitted } from './roles';
@@ -185,11 +186,26 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
   async function recover(link: RecoveryLink): Promise<void> {
     try {
       await answer(() => client.auth.setSession(link));
+      state.set({ passwordRecovery: true, resetLink: null });
     } catch (failure) {
       if (toApiError(failure).code === 'NETWORK')
         setTimeout(() => void recover(link), RECOVER_AGAIN_MS);
-      else state.set({ passwordRecovery: false });
+      else state.set({ resetLink: null });
     }
+  }
+
+  /** Anybody can send a link: one to another account must not take the place of ours unasked. */
+  async function openResetLink(link: RecoveryLink): Promise<void> {
+    state.set({ resetLink: 'opening' });
+    if (!(await opensOtherAccount(link, storageKey))) return recover(link);
+    const follow = async () => {
+      state.set({ resetLink: 'opening' });
+      await signOut();
+      await recover(link);
+    };
+    state.set({
+      resetLink: { follow: () => void follow(), ignore: () => state.set({ resetLink: null }) },
+    });
   }
 
   const unregisterPushes = async () => {
@@ -197,6 +213,17 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
     const token = await currentPushToken(device);
     if (token) await api.unregisterPushToken(token);
   };
+
+  async function signOut(): Promise<void> {
+    // At once: without a network the rest takes its time.
+    void stopSharing();
+    // Both need the session that is about to end.
+    await atMost(
+      SIGN_OUT_LIMIT_MS,
+      Promise.allSettled([unregisterPushes(), device.unregisterCallDevice()]),
+    );
+    await leave();
+  }
 
   return {
     state,
@@ -217,8 +244,7 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
       });
 
       if (recoveryLink) {
-        state.set({ passwordRecovery: true });
-        void recover(recoveryLink);
+        void openResetLink(recoveryLink);
         recoveryLink = null;
       }
 
@@ -269,16 +295,7 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
           return data.session === null;
         }),
 
-      signOut: async () => {
-        // At once: without a network the rest takes its time.
-        void stopSharing();
-        // Both need the session that is about to end.
-        await atMost(
-          SIGN_OUT_LIMIT_MS,
-          Promise.allSettled([unregisterPushes(), device.unregisterCallDevice()]),
-        );
-        await leave();
-      },
+      signOut,
 
       resetPassword: async (email) => {
         await answer(() =>

@@ -1,4 +1,4 @@
-export type { SignUpInput } from './Account';
+export type { OtherAccountLink, SignUpInput } from './Account';
 export { AuthContext, useAuth } from './AuthContext';
 export { AuthProvider } from './AuthProvider';
 export { clientUrl, resetRedirect } from './clientUrl';

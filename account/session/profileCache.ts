@@ -10,7 +10,8 @@ type Fields = Readonly<Record<string, unknown>>;
 const fieldsOf = (value: unknown): Fields =>
   typeof value === 'object' && value !== null ? (value as Fields) : {};
 
-async function storedSessionUser(sessionKey: string): Promise<string | null> {
+/** Who is signed in on this device, as far as it knows. */
+export async function storedSessionUser(sessionKey: string): Promise<string | null> {
   try {
     const stored = await sessionStorage.getItem(sessionKey);
     if (stored === null) return null;

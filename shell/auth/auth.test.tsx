@@ -24,6 +24,7 @@ const account = {
   isDemo: false,
   profile: null,
   passwordRecovery: false,
+  resetLink: null,
   signIn: jest.fn(async () => {}),
   signUp: jest.fn(async () => false),
   signOut: jest.fn(async () => {}),
@@ -118,7 +119,8 @@ it('sends a reset link to an address, never for a phone number', async () => {
 });
 
 describe('ResetPassword', () => {
-  const recovering = { passwordRecovery: true, profile: { role: 'customer' } };
+  const profile = { role: 'customer', email: 'salma@example.com' };
+  const recovering = { passwordRecovery: true, profile };
 
   it.each([
     ['nobody is recovering', { passwordRecovery: false }],
@@ -130,6 +132,7 @@ describe('ResetPassword', () => {
 
   it('saves a password typed twice, and keeps the form after a refusal', async () => {
     await open(<ResetPassword />, recovering);
+    expect(screen.getByText(/salma@example\.com$/)).toBeOnTheScreen();
     const save = async (password: string, confirmation: string) => {
       await type('Mot de passe', password);
       await type('Confirmez le mot de passe', confirmation);
