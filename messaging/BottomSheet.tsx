@@ -1,5 +1,5 @@
 import { useRef, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { radius, spacing } from '@/core/domain/theme';
@@ -8,9 +8,11 @@ import { makeStyles, READING_WIDTH } from '@/shell/theme';
 import { Overlay } from '@/shell/ui/Overlay';
 import { showTypedField } from '@/shell/ui/showTypedField';
 import { useKeyboardOverlap } from '@/shell/ui/useKeyboardOverlap';
-import { Pressable } from '@/shell/ui';
+import { Veil } from '@/shell/ui/Veil';
 
 export interface BottomSheetProps {
+  /** What it offers, in a few words. */
+  label: string;
   visible: boolean;
   /** What it shows now: another page starts at its top. */
   page: string;
@@ -20,20 +22,15 @@ export interface BottomSheetProps {
   children: ReactNode;
 }
 
-export function BottomSheet({ visible, onClose, onGone, ...panel }: BottomSheetProps) {
+export function BottomSheet({ label, visible, onClose, onGone, ...panel }: BottomSheetProps) {
   const { t } = useI18n();
   const styles = useStyles();
   const frame = useRef<View>(null);
   const overlap = useKeyboardOverlap(frame);
   return (
-    <Overlay slides visible={visible} onClose={onClose} onGone={onGone}>
+    <Overlay slides label={label} visible={visible} onClose={onClose} onGone={onGone}>
       <View ref={frame} style={[styles.screen, { paddingBottom: overlap }]}>
-        <Pressable
-          role="button"
-          aria-label={t('common.close')}
-          onPress={onClose}
-          style={[StyleSheet.absoluteFill, styles.backdrop]}
-        />
+        <Veil label={t('common.close')} onPress={onClose} style={styles.backdrop} />
         <Panel {...panel} />
       </View>
     </Overlay>

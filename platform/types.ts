@@ -51,6 +51,8 @@ export type DeviceLanguage = () => string | null;
 
 /** A language code, such as "ar". */
 export type SetPageLanguage = (language: string) => void;
+/** The theme's colours, for what lies behind the app and around its controls. */
+export type PaintPage = (colors: { background: string; text: string }) => void;
 export type ReloadApp = () => Promise<void>;
 /** Answers whether the text is now on the clipboard. Never fails. */
 export type CopyText = (text: string) => Promise<boolean>;
@@ -63,6 +65,8 @@ export type OpenSettingsPage = () => Promise<boolean>;
  * Never fails: without a browser nothing opens.
  */
 export type OpenAsPage = (address: string) => Promise<void>;
+/** For a search or a panel that no dialog holds: those close by themselves. */
+export type OnEscape = (handler: () => void) => () => void;
 export type OnHardwareBack = (handler: () => boolean) => () => void;
 /** The address of the web page the app runs in, such as "https://kavo.example"; null on a phone. */
 export type PageOrigin = () => string | null;

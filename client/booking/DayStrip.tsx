@@ -5,7 +5,6 @@ import { radius, spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles } from '@/shell/theme';
 import { Icon, Pressable, Section, T, usePressFeedback, useReducedMotion } from '@/shell/ui';
-import { radioKeys } from '@/shell/ui/browserControls';
 import { leftToRight } from '@/shell/ui/leftToRight';
 
 import { dayLabels } from '@/market/bookings/dayLabels';
@@ -100,7 +99,6 @@ function Day({ day, caption, width, selected, onPress }: DayProps) {
       role="radio"
       aria-label={dayLabels.full(day, locale)}
       aria-checked={selected}
-      {...radioKeys(onPress)}
       onPress={onPress}
       style={({ pressed }) => [
         styles.day,

@@ -6,7 +6,6 @@ import { formatTime } from '@/core/i18n/formatting';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles } from '@/shell/theme';
 import { Pressable, T, usePressFeedback } from '@/shell/ui';
-import { radioKeys } from '@/shell/ui/browserControls';
 
 export interface TimeButtonsProps {
   slots: readonly Slot[];
@@ -49,7 +48,6 @@ function TimeButton({ start, selected, onPress }: TimeButtonProps) {
         role="radio"
         aria-label={formatTime(start, locale)}
         aria-checked={selected}
-        {...radioKeys(onPress)}
         onPress={onPress}
         style={({ pressed }) => [styles.time, selected && styles.selected, feedback(pressed)]}
       >

@@ -17,8 +17,9 @@ export interface PhotoViewerProps {
 }
 
 export function PhotoViewer({ address, onClose }: PhotoViewerProps) {
+  const { t } = useI18n();
   return (
-    <Overlay onClose={onClose}>
+    <Overlay label={t('chat.photo')} onClose={onClose}>
       <Photo address={address} onClose={onClose} />
     </Overlay>
   );

@@ -31,7 +31,13 @@ export function ToolSheet({ open, onClose, sendMedia, sendLocation }: ToolSheetP
     if (Platform.OS !== 'ios') runNext();
   };
   return (
-    <BottomSheet visible={open !== null} page={open ?? ''} onClose={onClose} onGone={runNext}>
+    <BottomSheet
+      label={t('chat.moreOptions')}
+      visible={open !== null}
+      page={open ?? ''}
+      onClose={onClose}
+      onGone={runNext}
+    >
       {open === 'more' && (
         <MenuRow
           last

@@ -12,11 +12,14 @@ export interface VideoPlayerProps {
   onClose: () => void;
 }
 
-export const VideoPlayer = (props: VideoPlayerProps) => (
-  <Overlay onClose={props.onClose}>
-    <Player {...props} />
-  </Overlay>
-);
+export function VideoPlayer(props: VideoPlayerProps) {
+  const { t } = useI18n();
+  return (
+    <Overlay label={t('chat.videoLabel')} onClose={props.onClose}>
+      <Player {...props} />
+    </Overlay>
+  );
+}
 
 /** Apart, because the phone's edges are known only inside the overlay. */
 function Player({ address, onClose }: VideoPlayerProps) {

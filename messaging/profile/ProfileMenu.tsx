@@ -51,7 +51,7 @@ export function ProfileMenu({ target, name, pro = false }: ProfileMenuProps) {
       >
         <Icon name="ellipsis-horizontal" size={22} />
       </Pressable>
-      <BottomSheet visible={isOpen} page={step} onClose={close}>
+      <BottomSheet label={t('profileMenu.more')} visible={isOpen} page={step} onClose={close}>
         {step === 'menu' && (
           <ProfileActions
             name={name}

@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { spacing } from '@/core/domain/theme';
 import { makeStyles } from '@/shell/theme';
 import { Icon, Pressable, T } from '@/shell/ui';
-import { radioKeys } from '@/shell/ui/browserControls';
 
 import { Sheet } from './Sheet';
 
@@ -101,7 +100,6 @@ function Option({ label, isChosen, onPress }: OptionProps) {
       role="radio"
       aria-label={label}
       aria-checked={isChosen}
-      {...radioKeys(onPress)}
       onPress={onPress}
       style={({ pressed }) => [styles.option, pressed && styles.optionPressed]}
     >

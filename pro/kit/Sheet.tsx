@@ -1,5 +1,5 @@
 import { useRef, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { spacing } from '@/core/domain/theme';
@@ -8,6 +8,7 @@ import { Icon, Pressable, T } from '@/shell/ui';
 import { Overlay } from '@/shell/ui/Overlay';
 import { showTypedField } from '@/shell/ui/showTypedField';
 import { useKeyboardOverlap } from '@/shell/ui/useKeyboardOverlap';
+import { Veil } from '@/shell/ui/Veil';
 
 export interface SheetProps {
   visible: boolean;
@@ -40,14 +41,9 @@ export function Sheet({
   const list = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   return (
-    <Overlay slides visible={visible} onClose={onClose}>
+    <Overlay slides label={title} visible={visible} onClose={onClose}>
       <View ref={frame} style={[styles.screen, { paddingBottom: overlap }]} aria-modal>
-        <Pressable
-          role="button"
-          aria-label={closeLabel}
-          onPress={onClose}
-          style={[StyleSheet.absoluteFill, styles.veil]}
-        />
+        <Veil label={closeLabel} onPress={onClose} style={styles.veil} />
         <View style={[styles.sheet, { maxHeight }]}>
           <View style={styles.head}>
             <View style={styles.title}>

@@ -4,6 +4,7 @@ import { minTouchTarget, spacing } from '@/core/domain/theme';
 import { T } from '@/shell/ui';
 
 import { AccentSwitch, type AccentSwitchProps } from './AccentSwitch';
+import { SwitchLabel } from './SwitchLabel';
 
 export interface SwitchRowProps extends AccentSwitchProps {
   help?: string;
@@ -13,13 +14,15 @@ export interface SwitchRowProps extends AccentSwitchProps {
 export function SwitchRow({ help, ...control }: SwitchRowProps) {
   return (
     <View>
-      <View style={styles.row}>
-        {/* The switch says it too. */}
-        <T style={styles.label} aria-hidden>
-          {control.label}
-        </T>
-        <AccentSwitch {...control} />
-      </View>
+      <SwitchLabel>
+        <View style={styles.row}>
+          {/* The switch says it too. */}
+          <T style={styles.label} aria-hidden>
+            {control.label}
+          </T>
+          <AccentSwitch {...control} />
+        </View>
+      </SwitchLabel>
       {help ? (
         <T variant="small" color="textMuted">
           {help}

@@ -29,6 +29,7 @@ export * from './serviceInLang';
 export * from './Sheet';
 export * from './signupCatalog';
 export * from './Stat';
+export * from './SwitchLabel';
 export * from './SwitchRow';
 export * from './todayLocal';
 export * from './useAlert';

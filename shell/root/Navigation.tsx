@@ -9,7 +9,7 @@ import { isServiceUnavailable } from '@/core/api/backend';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { useArabicFonts, useTheme } from '@/shell/theme';
 import { DirectionFrame } from '@/shell/ui/DirectionFrame';
-import { TouchFrame } from '@/shell/ui/TouchFrame';
+import { InputFrame } from '@/shell/ui/InputFrame';
 import { markLaunched } from './afterLaunch';
 import { DemoFrame } from './DemoFrame';
 import { markNavigator } from './openCallScreen';
@@ -68,12 +68,12 @@ export function Navigation({ children }: NavigationProps) {
     <ThemeProvider value={theme}>
       <StatusBar style={scheme === 'dark' ? 'light' : 'dark'} />
       <RouteDuties />
-      <TouchFrame>
+      <InputFrame>
         <DirectionFrame>
           {isServiceUnavailable ? <ServiceUnavailable /> : stack}
           {children}
         </DirectionFrame>
-      </TouchFrame>
+      </InputFrame>
     </ThemeProvider>
   );
 }

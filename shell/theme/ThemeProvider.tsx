@@ -1,5 +1,4 @@
 import { useFonts } from 'expo-font';
-import { setBackgroundColorAsync } from 'expo-system-ui';
 import {
   createContext,
   useCallback,
@@ -12,6 +11,7 @@ import {
 import { Platform, useColorScheme } from 'react-native';
 
 import { palettes, tonesFor, type Palette } from '@/core/domain/theme';
+import { paintPage } from '@/platform/paintPage';
 import { plainStorage } from '@/platform/plainStorage';
 
 import { iconFaces, latinFaces } from './fontFaces';
@@ -68,9 +68,7 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
   // them when they come.
   const ready = prefRead && hasLetters && (hasIcons || Platform.OS === 'web');
 
-  useEffect(() => {
-    setBackgroundColorAsync(colors.background).catch(ignore);
-  }, [colors.background]);
+  useEffect(() => paintPage(colors), [colors]);
 
   const value = useMemo(
     () => ({ ready, pref, setPref, scheme, colors, tones }),

@@ -4,7 +4,7 @@ import { minTouchTarget, radius, spacing } from '@/core/domain/theme';
 import { makeStyles } from '@/shell/theme';
 
 import { Icon } from './Icon';
-import { pressedState, radioKeys } from './browserControls';
+import { pressedState } from './browserControls';
 import { Pressable } from './Pressable';
 import { T } from './T';
 import { usePressFeedback } from './usePressFeedback';
@@ -34,7 +34,7 @@ export function Chip({
       role={radio ? 'radio' : 'button'}
       aria-label={accessibilityLabel}
       aria-checked={radio ? selected : undefined}
-      {...(radio ? radioKeys(onPress) : pressedState(selected))}
+      {...pressedState(radio ? undefined : selected)}
       aria-disabled={disabled}
       disabled={disabled}
       onPress={onPress}

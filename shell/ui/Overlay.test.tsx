@@ -19,7 +19,7 @@ jest.mock('expo-router', () => {
 
 it('gives way to a screen that opens above its own, and comes back with it', async () => {
   await renderInApp(
-    <Overlay onClose={() => {}}>
+    <Overlay label="Photo" onClose={() => {}}>
       <T>Photo</T>
     </Overlay>,
   );

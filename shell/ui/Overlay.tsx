@@ -8,6 +8,8 @@ import { useReducedMotion } from '@/shell/theme';
 import { DirectionFrame } from './DirectionFrame';
 
 export interface OverlayProps {
+  /** Read out as it opens, in a browser. */
+  label: string;
   visible?: boolean;
   /** Comes up from the bottom instead of fading in. */
   slides?: boolean;
@@ -23,6 +25,7 @@ export interface OverlayProps {
  * them: `useSafeAreaInsets` inside counts from the window again.
  */
 export function Overlay({
+  label,
   visible = true,
   slides = false,
   onClose,
@@ -33,6 +36,7 @@ export function Overlay({
   const isOnItsScreen = useIsOnItsScreen(visible);
   return (
     <Modal
+      aria-label={label}
       visible={visible && isOnItsScreen}
       transparent
       animationType={reducedMotion ? 'none' : slides ? 'slide' : 'fade'}

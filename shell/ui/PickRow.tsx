@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { minTouchTarget, radius, spacing } from '@/core/domain/theme';
 import { makeStyles } from '@/shell/theme';
 import { Icon, usePressFeedback } from '.';
-import { radioKeys } from './browserControls';
 import { Pressable } from './Pressable';
 
 export interface PickRowProps {
@@ -25,7 +24,6 @@ export function PickRow({ label, selected, onPress, children }: PickRowProps) {
       role="radio"
       aria-label={label}
       aria-checked={selected}
-      {...radioKeys(onPress)}
       onPress={onPress}
       style={({ pressed }) => [styles.row, selected && styles.selected, feedback(pressed)]}
     >

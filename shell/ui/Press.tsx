@@ -1,6 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { radioKeys } from './browserControls';
 import { Pressable, type PressableProps } from './Pressable';
 import { usePressFeedback } from './usePressFeedback';
 
@@ -10,15 +9,7 @@ export interface PressProps extends Omit<PressableProps, 'style' | 'onPress'> {
 }
 
 /** A control that looks like none of the others. Give it its `role`, and a name. */
-export function Press({ style, onPress, ...press }: PressProps) {
+export function Press({ style, ...press }: PressProps) {
   const feedback = usePressFeedback();
-  const takesSpace = press.role !== undefined && press.role !== 'button';
-  return (
-    <Pressable
-      {...press}
-      {...(takesSpace && radioKeys(onPress))}
-      onPress={onPress}
-      style={({ pressed }) => [style, feedback(pressed)]}
-    />
-  );
+  return <Pressable {...press} style={({ pressed }) => [style, feedback(pressed)]} />;
 }

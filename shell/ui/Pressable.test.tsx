@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { renderInApp } from '@/tests/support/renderInApp';
 
 import { Button, Pressable } from '.';
-import { TouchFrame } from './TouchFrame';
+import { InputFrame } from './InputFrame';
 
 const press = jest.fn();
 
@@ -16,10 +16,10 @@ function Requests({ isBusy = false }) {
     setFirst(first + 1);
   };
   return (
-    <TouchFrame>
+    <InputFrame>
       <Button key={first} title="Accepter" loading={isBusy} onPress={accept} />
       <Pressable repeats role="button" aria-label="Plus" onPress={press} />
-    </TouchFrame>
+    </InputFrame>
   );
 }
 

@@ -6,7 +6,6 @@ import { side } from '@/core/i18n/direction';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles, useReducedMotion } from '@/shell/theme';
 
-import { radioKeys } from './browserControls';
 import type { IconName } from './Glyph';
 import { Icon } from './Icon';
 import { Pressable } from './Pressable';
@@ -70,15 +69,13 @@ export function Segmented<Value>({ items, value, onChange, label }: SegmentedPro
       </View>
       {items.map((item, index) => {
         const checked = item.value === value;
-        const choose = () => onChange(item.value);
         return (
           <Pressable
             key={index}
             role="radio"
             aria-label={item.label}
             aria-checked={checked}
-            {...radioKeys(choose)}
-            onPress={choose}
+            onPress={() => onChange(item.value)}
             style={({ pressed }) => [styles.item, pressed && !checked && styles.pressed]}
           >
             {item.icon && <Icon name={item.icon} size={17} color={checked ? 'accent' : 'text'} />}

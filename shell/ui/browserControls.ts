@@ -17,15 +17,6 @@ export const describedBy = (id: string | undefined): object => ({ 'aria-describe
 export const pressedState = (pressed: boolean | undefined): object =>
   Platform.OS === 'web' ? { 'aria-pressed': pressed } : { 'aria-selected': pressed };
 
-/** The space bar chooses a radio button, which react-native-web leaves to Enter alone. */
-export const radioKeys = (onPress: (() => void) | undefined): object => ({
-  onKeyDown: (event: KeyDown) => {
-    if (event.key !== ' ') return;
-    event.preventDefault();
-    onPress?.();
-  },
-});
-
 export const invalidState = (invalid: boolean): object => ({ 'aria-invalid': invalid });
 
 const ratingActions: Readonly<Record<string, string>> = {

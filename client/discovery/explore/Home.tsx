@@ -74,6 +74,11 @@ export function Home({ professional }: HomeProps) {
     inputRef.current?.blur();
     Keyboard.dismiss();
   };
+  // Tab opens the search on its way through the page: it goes on from the field.
+  const leaveSearch = () => {
+    inputRef.current?.focus();
+    setOpen(false);
+  };
   const closeAnd =
     <Picked,>(openPicked: (picked: Picked) => void) =>
     (picked: Picked) => {
@@ -92,7 +97,7 @@ export function Home({ professional }: HomeProps) {
 
   return (
     <Screen {...pull} scrollRef={scrollRef} onViewportHeight={measure.viewport}>
-      {open && <OnBack run={close} />}
+      {open && <OnBack run={close} escape={leaveSearch} />}
       <View style={{ height: topOffset }} />
       <SearchVeil progress={progress} active={open} onClose={close} />
       <SearchRecede progress={progress} side="above" hidden={open}>
@@ -103,7 +108,10 @@ export function Home({ professional }: HomeProps) {
         <HomeSearchField
           inputRef={inputRef}
           open={open}
-          onType={setTyped}
+          onType={(text) => {
+            setTyped(text);
+            setOpen(true);
+          }}
           onOpen={() => setOpen(true)}
           onClear={clear}
         />

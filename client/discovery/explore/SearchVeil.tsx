@@ -4,7 +4,7 @@ import { hiddenFromReader } from '@/shell/ui/readerLabels';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { useLayout, useTheme } from '@/shell/theme';
-import { Pressable } from '@/shell/ui';
+import { Veil } from '@/shell/ui/Veil';
 
 import { SearchBlur } from './SearchBlur';
 import { SearchMotion, type SearchProgress } from './searchMotion';
@@ -40,13 +40,7 @@ export function SearchVeil({ progress, active, onClose }: SearchVeilProps) {
         styleAt={fadeIn}
         style={[StyleSheet.absoluteFill, { backgroundColor: washes[scheme] }]}
       />
-      <Pressable
-        role="button"
-        aria-label={t('common.close')}
-        tabIndex={active ? 0 : -1}
-        onPress={onClose}
-        style={StyleSheet.absoluteFill}
-      />
+      <Veil label={t('common.close')} onPress={onClose} />
     </View>
   );
 }

@@ -37,7 +37,7 @@ export function GalleryViewer({ rows, start, onClose }: GalleryViewerProps) {
   const address = proGalleryUrl(settings.backendUrl, photo.storage_path);
 
   return (
-    <Overlay onClose={onClose}>
+    <Overlay label={t('booking.photos')} onClose={onClose}>
       <View
         style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}
         aria-modal

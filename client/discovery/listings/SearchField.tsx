@@ -37,6 +37,7 @@ export function SearchField({
         value={value}
         onChangeText={onChange}
         onFocus={onOpen}
+        {...onClick(onOpen)}
         placeholder={placeholder}
         placeholderTextColor={colors.textMuted}
         aria-label={t('common.search')}
@@ -65,6 +66,9 @@ export function SearchField({
     </View>
   );
 }
+
+/** In a browser the field keeps the focus when Escape closes the search. */
+const onClick = (open: (() => void) | undefined): object => ({ onClick: open });
 
 const useStyles = makeStyles((colors) => ({
   frame: {

@@ -13,14 +13,17 @@ export interface PhotoViewerProps {
 }
 
 /** One photo over the whole screen. */
-export const PhotoViewer = ({ photo, onClose }: PhotoViewerProps) => (
-  <Overlay onClose={onClose}>
-    <View style={styles.screen} aria-modal>
-      <Image source={photo} contentFit="contain" style={styles.photo} />
-      <CloseButton onPress={onClose} />
-    </View>
-  </Overlay>
-);
+export function PhotoViewer({ photo, onClose }: PhotoViewerProps) {
+  const { t } = useI18n();
+  return (
+    <Overlay label={t('chat.photo')} onClose={onClose}>
+      <View style={styles.screen} aria-modal>
+        <Image source={photo} contentFit="contain" style={styles.photo} />
+        <CloseButton onPress={onClose} />
+      </View>
+    </Overlay>
+  );
+}
 
 function CloseButton({ onPress }: { onPress: () => void }) {
   const { t } = useI18n();

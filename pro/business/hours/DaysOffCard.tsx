@@ -76,6 +76,8 @@ export function DaysOffCard({ days, saving }: DaysOffCardProps) {
         />
         <ScrollView
           horizontal
+          role="radiogroup"
+          aria-label={t.dayToBlock}
           showsHorizontalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.chips}

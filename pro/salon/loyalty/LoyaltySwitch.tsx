@@ -1,7 +1,7 @@
 import { Platform, Switch, View } from 'react-native';
 
-import { radius, spacing } from '@/core/domain/theme';
-import { useLang } from '@/pro/kit';
+import { minTouchTarget, radius, spacing } from '@/core/domain/theme';
+import { SwitchLabel, useLang } from '@/pro/kit';
 import { deviceLanguage } from '@/platform/deviceLanguage';
 import { makeStyles, useTheme } from '@/shell/theme';
 import { T } from '@/shell/ui';
@@ -35,26 +35,28 @@ export function LoyaltySwitch({
   const { rtl } = useLang();
   const off = switchOffColor(scheme);
   return (
-    <View style={styles.row}>
-      {labels && (
-        // The switch says it too.
-        <T variant="small" color={value ? 'accent' : 'textMuted'} aria-hidden>
-          {value ? labels.on : labels.off}
-        </T>
-      )}
-      <View style={[styles.outline, value && styles.on, rtl !== isTurned(rtl) && styles.turned]}>
-        <Switch
-          aria-label={accessibilityLabel}
-          value={value}
-          disabled={disabled}
-          onValueChange={onValueChange}
-          trackColor={{ true: colors.accent, false: off }}
-          ios_backgroundColor={off}
-          thumbColor={WHITE}
-          {...(Platform.OS === 'web' && browserThumb)}
-        />
+    <SwitchLabel>
+      <View style={styles.row}>
+        {labels && (
+          // The switch says it too.
+          <T variant="small" color={value ? 'accent' : 'textMuted'} aria-hidden>
+            {value ? labels.on : labels.off}
+          </T>
+        )}
+        <View style={[styles.outline, value && styles.on, rtl !== isTurned(rtl) && styles.turned]}>
+          <Switch
+            aria-label={accessibilityLabel}
+            value={value}
+            disabled={disabled}
+            onValueChange={onValueChange}
+            trackColor={{ true: colors.accent, false: off }}
+            ios_backgroundColor={off}
+            thumbColor={WHITE}
+            {...(Platform.OS === 'web' && browserThumb)}
+          />
+        </View>
       </View>
-    </View>
+    </SwitchLabel>
   );
 }
 
@@ -66,7 +68,13 @@ const isTurned = (rtl: boolean): boolean =>
 const browserThumb: object = { activeThumbColor: WHITE };
 
 const useStyles = makeStyles((colors) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
+  row: {
+    minHeight: minTouchTarget,
+    minWidth: minTouchTarget,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.sm,
+  },
   outline: {
     padding: 2,
     borderWidth: 1,
