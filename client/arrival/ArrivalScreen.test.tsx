@@ -57,7 +57,7 @@ const salon = {
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2026-05-04T10:00:00Z') });
   jest.clearAllMocks();
-  jest.spyOn(Object.getPrototypeOf(rawApi), 'salon', 'get').mockReturnValue(salon);
+  jest.replaceProperty(rawApi, 'salon', salon);
   line = [];
   mockIsFocused = true;
 });

@@ -24,9 +24,7 @@ const walletQrPass = jest.fn();
 
 beforeEach(() => {
   jest.clearAllMocks();
-  jest
-    .spyOn(Object.getPrototypeOf(rawApi), 'salon', 'get')
-    .mockReturnValue({ ...rawApi.salon, walletQrPass });
+  jest.replaceProperty(rawApi, 'salon', { ...rawApi.salon, walletQrPass });
 });
 
 const open = (link: CardLinkParams, isSignedIn = true) =>

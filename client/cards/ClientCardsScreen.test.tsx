@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
-import { api, setDemoUser } from '@/core/api/backend';
+import { api, rawApi, setDemoUser } from '@/core/api/backend';
 import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
 import { renderInApp } from '@/tests/support/renderInApp';
 
@@ -18,7 +18,7 @@ it('keeps the salon’s choices, and sends no birthday that is none', async () =
   // Of all the client's cards, one is enough here.
   const own = await card();
   const all = api.salon.myCards;
-  jest.spyOn(Object.getPrototypeOf(api), 'salon', 'get').mockReturnValue({
+  jest.replaceProperty(rawApi, 'salon', {
     ...api.salon,
     myCards: async () => (await all()).filter(({ id }) => id === own?.id),
   });

@@ -27,7 +27,7 @@ it('writes a note into the record that is open, whatever answers arrive late', a
   );
   const saveVisit = jest.fn().mockResolvedValue('');
   const salon = { ...api.salon, client, saveVisit, clients: async () => [nora, hind] };
-  jest.spyOn(rawApi, 'salon', 'get').mockReturnValue(salon);
+  jest.replaceProperty(rawApi, 'salon', salon);
   const open = async (name: string) =>
     userEvent.press(await screen.findByRole('button', { name: new RegExp(name) }));
 

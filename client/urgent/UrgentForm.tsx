@@ -90,7 +90,7 @@ export function UrgentForm({ categoryId, onOpen }: UrgentFormProps) {
 }
 
 const findOpen = async (): Promise<UrgentRequest | null> => {
-  const open = await api.customer.getOpenUrgentRequest().catch(() => null);
+  const open = await api.customer.getLatestUrgentRequest().catch(() => null);
   return isOpen(open) ? open : null;
 };
 

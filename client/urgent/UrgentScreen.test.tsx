@@ -6,6 +6,7 @@ import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
 import { MINUTE_MS } from '@/core/domain/instants';
 import { renderInApp } from '@/tests/support/renderInApp';
 
+import { isOpen } from './urgentQueries';
 import { UrgentScreen } from './UrgentScreen';
 
 const mockRouter = { replace: jest.fn() };
@@ -22,8 +23,8 @@ beforeEach(() => {
   setDemoUser(DEMO_IDS.customer);
 });
 afterEach(async () => {
-  const open = await customer.getOpenUrgentRequest();
-  if (open) await customer.cancelUrgentRequest(open.id);
+  const latest = await customer.getLatestUrgentRequest();
+  if (isOpen(latest)) await customer.cancelUrgentRequest(latest.id);
   jest.useRealTimers();
 });
 

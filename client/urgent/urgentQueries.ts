@@ -21,7 +21,10 @@ export const urgentQueries = {
   open: () =>
     queryOptions({
       queryKey: ['urgent-open'],
-      queryFn: () => api.customer.getOpenUrgentRequest(),
+      queryFn: async () => {
+        const latest = await api.customer.getLatestUrgentRequest();
+        return isOpen(latest) ? latest : null;
+      },
       retry: false,
       staleTime: 0,
     }),

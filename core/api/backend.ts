@@ -16,6 +16,8 @@ import type { Locale } from '@/core/domain/types';
 import { localizeCategory, localizeService, localizeZone } from '@/core/i18n/localizedContent';
 import { appState } from '@/platform/appState';
 
+import { withRepeats } from './repeats/withRepeats';
+
 // A phone's script engine has no random source of its own. A browser has, and the native module's
 // stand-in there fails on pages served without encryption.
 if (!(globalThis.crypto as Crypto | undefined)?.getRandomValues) setUuidGenerator(randomUUID);
@@ -64,7 +66,9 @@ export function setContentLocale(locale: Locale): void {
 
 if (supabase) watch(supabase);
 
-export const rawApi: BackendApi = openBackend();
+/** What answers. The app asks through `api`, which finds out what became of a lost answer. */
+export const service: BackendApi = openBackend();
+export const rawApi: BackendApi = withRepeats(service);
 
 const localised: Partial<BackendApi> = {
   listZones: async () =>

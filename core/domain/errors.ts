@@ -89,6 +89,7 @@ export const KNOWN_ERROR_CODES = [
   'NOT_CONFIGURED',
   'NETWORK',
   'APP_OUTDATED',
+  'UNCONFIRMED',
   'VALIDATION',
   'UNKNOWN',
   // Accounts, sign-in, passwords and account conditions
@@ -288,7 +289,10 @@ function recognise({ message, code, status }: Failure, firstWord: string): Known
     return 'SAME_PASSWORD';
   }
   if (/password should|weak password/i.test(message)) return 'WEAK_PASSWORD';
-  if (/fetch|network|failed to|timeout/i.test(message)) return 'NETWORK';
+  // Browsers and phones each have their own words for a connection that broke.
+  if (/fetch|network|failed to|load failed|timeout|aborted/i.test(message)) return 'NETWORK';
+  // A gateway gave up waiting for the service, which may have done its work.
+  if (status === 502 || status === 504) return 'NETWORK';
   return 'UNKNOWN';
 }
 

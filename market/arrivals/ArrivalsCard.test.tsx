@@ -40,7 +40,7 @@ it('lets one member take a client, and tells the other one', async () => {
       if (id === 'Lina') throw new ApiError('ARRIVAL_TAKEN');
     }),
   };
-  jest.spyOn(Object.getPrototypeOf(rawApi), 'salon', 'get').mockReturnValue(salon);
+  jest.replaceProperty(rawApi, 'salon', salon);
 
   await renderInApp(<ArrivalsCard isPro />);
   await screen.findByText('\u2068Coupe homme\u2069 · Avec \u2068Hajar\u2069 · Arrivée 09:05');

@@ -6,20 +6,21 @@ import { useI18n } from '@/core/i18n/I18nProvider';
 import { findPosition } from '@/market/place/findPosition';
 import { showDialog } from '@/platform/dialog';
 
-import { sentOrFail } from './sentOrFail';
+import { useSendAs } from './useSendAs';
 import { useShowSent } from './useThread';
 
 /** Asks the user, and sends where they are now. */
 export function useSendLocation(bookingId: string) {
   const { t } = useI18n();
   const showSent = useShowSent(bookingId);
+  const sendAs = useSendAs();
   const { mutate, isPending, error } = useMutation({
     mutationFn: async () => {
       const position = await findPosition('high');
       if (position === 'denied') throw new ApiError('LOCATION_DENIED');
       if (position === 'unavailable') throw new ApiError('LOCATION_UNAVAILABLE');
       const { latitude, longitude } = position;
-      return sentOrFail(bookingId, (clientId) =>
+      return sendAs('position', (clientId) =>
         api.messages.sendLocation(bookingId, latitude, longitude, clientId),
       );
     },

@@ -4,12 +4,13 @@ import { useState } from 'react';
 import { api } from '@/core/api/backend';
 
 import { isVideo, photoBytes, pickMedia, videoOf, type MediaSource } from './pickMedia';
-import { sentOrFail } from './sentOrFail';
+import { useSendAs } from './useSendAs';
 import { useShowSent } from './useThread';
 
 /** Lets the user pick or take a photo or a video, and sends it. */
 export function useSendMedia(bookingId: string) {
   const showSent = useShowSent(bookingId);
+  const sendAs = useSendAs();
   const [isSendingVideo, setSendingVideo] = useState(false);
   const { mutate, isPending, error } = useMutation({
     mutationFn: async (source: MediaSource) => {
@@ -19,12 +20,12 @@ export function useSendMedia(bookingId: string) {
       setSendingVideo(isVideo(picked));
       if (!isVideo(picked)) {
         const jpeg = await photoBytes(picked);
-        return sentOrFail(bookingId, (clientId) =>
+        return sendAs(`photo of ${jpeg.length}`, (clientId) =>
           api.messages.sendPhoto(bookingId, jpeg, clientId),
         );
       }
       const { bytes, extension, durationMs } = await videoOf(picked);
-      return sentOrFail(bookingId, (clientId) =>
+      return sendAs(`video of ${bytes.length}`, (clientId) =>
         api.messages.sendVideo(bookingId, bytes, extension, durationMs, clientId),
       );
     },

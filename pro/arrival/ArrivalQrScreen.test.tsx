@@ -42,7 +42,7 @@ it('replaces the salon’s code for good, once that is confirmed', async () => {
 it('shows the new code when only the answer was lost', async () => {
   setDemoUser(DEMO_IDS.salon);
   const { salon } = api;
-  jest.spyOn(rawApi, 'salon', 'get').mockReturnValue({
+  jest.replaceProperty(rawApi, 'salon', {
     ...salon,
     renewArrivalLink: async () => {
       await salon.renewArrivalLink();

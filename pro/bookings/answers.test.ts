@@ -2,7 +2,7 @@ import { api } from '@/core/api/backend';
 import type { ProBookingView } from '@/core/api/records';
 import { ApiError } from '@/core/domain/errors';
 
-import { answerMove, answerRequest, takeUrgent } from './answers';
+import { answerMove, takeUrgent } from './answers';
 
 const outcome = (answer: Promise<unknown>): Promise<string> =>
   answer.then(
@@ -11,16 +11,6 @@ const outcome = (answer: Promise<unknown>): Promise<string> =>
   );
 
 afterEach(() => jest.restoreAllMocks());
-
-it.each([
-  [true, 'accepted', 'done'],
-  [true, 'expired', 'INVALID_TRANSITION'], // Too late: the backend says so without an error.
-  [false, 'rejected', 'done'],
-  [false, 'expired', 'INVALID_TRANSITION'],
-] as const)('an answer of %s that leaves the request %s: %s', async (accept, status, expected) => {
-  jest.spyOn(api.pro, 'respond').mockResolvedValue({ status } as ProBookingView);
-  expect(await outcome(answerRequest('b1', accept))).toBe(expected);
-});
 
 const asked = '2026-05-06T09:00:00Z';
 it.each([
@@ -35,15 +25,6 @@ it.each([
     expect(await outcome(answerMove({ id: 'b1', requested_start: asked }, accept))).toBe(expected);
   },
 );
-
-it.each([
-  ['done', 'accepted', 'done'],
-  ['not done', 'pending', 'NETWORK'],
-] as const)('an answer that was lost after the work was %s', async (_what, status, expected) => {
-  jest.spyOn(api.pro, 'respond').mockRejectedValue(new ApiError('NETWORK'));
-  jest.spyOn(api.pro, 'listBookings').mockResolvedValue([{ id: 'b1', status } as ProBookingView]);
-  expect(await outcome(answerRequest('b1', true))).toBe(expected);
-});
 
 it.each([
   ['got', [{ id: 'old' }, { id: 'new' }], 'done'],

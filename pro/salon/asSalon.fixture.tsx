@@ -20,6 +20,6 @@ export async function renderAsSalon(
 /** Answers in place of the demo's salon, whose answers to much are fixed; to be spied on. */
 export function standInSalon(answers: Partial<SalonApi>): SalonApi {
   const salon = { ...api.salon, ...answers };
-  jest.spyOn(rawApi, 'salon', 'get').mockReturnValue(salon);
+  jest.replaceProperty(rawApi, 'salon', salon);
   return salon;
 }

@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
-import { api, setDemoUser } from '@/core/api/backend';
+import { api, service, setDemoUser } from '@/core/api/backend';
 import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
 import { ApiError } from '@/core/domain/errors';
 import { toMs } from '@/core/domain/instants';
@@ -40,16 +40,18 @@ it('moves a booking, after a time that was taken meanwhile, and then no more tha
   const view = await renderInApp(<RescheduleScreen id={id} />);
 
   await chooseFirstTime();
-  jest.spyOn(customer, 'rescheduleBooking').mockRejectedValueOnce(new ApiError('SLOT_CONFLICT'));
+  jest
+    .spyOn(service.customer, 'rescheduleBooking')
+    .mockRejectedValueOnce(new ApiError('SLOT_CONFLICT'));
   await confirm();
   await screen.findByText(/^Ce créneau est déjà occupé/);
   expect(screen.getByRole('button', { name: 'Sélectionnez une heure' })).toBeDisabled();
   expect(mockRouter.dismissTo).not.toHaveBeenCalled();
 
   await chooseFirstTime();
-  const move = customer.rescheduleBooking;
+  const move = service.customer.rescheduleBooking;
   // Done, but the answer is lost.
-  jest.spyOn(customer, 'rescheduleBooking').mockImplementationOnce(async (...request) => {
+  jest.spyOn(service.customer, 'rescheduleBooking').mockImplementationOnce(async (...request) => {
     await move(...request);
     throw new ApiError('NETWORK');
   });

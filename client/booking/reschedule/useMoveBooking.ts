@@ -3,11 +3,9 @@ import { useFocusEffect, useRouter } from 'expo-router';
 import { useCallback, useRef, useState } from 'react';
 
 import { BOOKING_LISTS_KEY, bookingQueries, SLOTS_KEY } from '@/client/booking/bookingQueries';
-import { changeBooking } from '@/client/booking/changeBooking';
 import { isSlotRefusal } from '@/client/booking/isSlotRefusal';
 import { api } from '@/core/api/backend';
 import type { Booking } from '@/core/api/records';
-import { toMs } from '@/core/domain/instants';
 
 export interface MoveBookingTo {
   /** The chosen time, until the server refuses it. */
@@ -29,7 +27,7 @@ export function useMoveBooking({ id }: Booking): MoveBookingTo {
   const isUnderWay = useRef(false);
 
   const { mutate, data, isIdle, isSuccess, error } = useMutation({
-    mutationFn: (wanted: string) => moveTo(id, wanted),
+    mutationFn: (wanted: string) => api.customer.rescheduleBooking(id, wanted),
     onError: (failure, refused) => {
       isUnderWay.current = false;
       // The client may have chosen another time while the answer was on its way.
@@ -70,11 +68,3 @@ export function useMoveBooking({ id }: Booking): MoveBookingTo {
     error,
   };
 }
-
-const moveTo = (id: string, start: string): Promise<Booking> =>
-  changeBooking(
-    id,
-    () => api.customer.rescheduleBooking(id, start),
-    ({ requested_start, scheduled_start }) =>
-      [requested_start, scheduled_start].some((time) => toMs(time) === toMs(start)),
-  );

@@ -101,8 +101,8 @@ export interface CustomerUrgentApi {
     notes?: string,
   ) => Promise<UrgentRequest>;
   getUrgentRequest: (id: string) => Promise<UrgentRequest | null>;
-  /** The client's own latest request that the server still holds as open. */
-  getOpenUrgentRequest: () => Promise<UrgentRequest | null>;
+  /** The client's own, whatever became of it. */
+  getLatestUrgentRequest: () => Promise<UrgentRequest | null>;
   cancelUrgentRequest: (id: string) => Promise<UrgentRequest>;
 }
 

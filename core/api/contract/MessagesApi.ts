@@ -5,7 +5,6 @@ import type {
   BookingMessage,
   Conversation,
   MessagesPage,
-  ReportReceipt,
 } from '@/core/api/records';
 
 /**
@@ -56,5 +55,5 @@ export interface MessagesApi {
     target: BlockTarget,
     category: ProfileReportCategory,
     description: string,
-  ) => Promise<ReportReceipt>;
+  ) => Promise<unknown>;
 }

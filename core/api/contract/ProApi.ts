@@ -7,7 +7,6 @@ import type {
   BookingExtra,
   BookingSeries,
   CashSummary,
-  Dispute,
   DisputeCategory,
   DocumentType,
   EarningsSummary,
@@ -24,7 +23,6 @@ import type {
   RelanceStats,
   RelanceStatus,
   Review,
-  Sale,
   SaleInput,
   ServiceOffer,
   TeamMember,
@@ -94,7 +92,7 @@ export interface ProBookingsApi {
     bookingId: string,
     category: DisputeCategory,
     description: string,
-  ) => Promise<Dispute>;
+  ) => Promise<unknown>;
   getBookingPhotoUrls: (paths: readonly string[]) => Promise<string[]>;
 
   listExtras: (bookingIds: readonly string[]) => Promise<BookingExtra[]>;
@@ -131,7 +129,7 @@ export interface ProAgendaApi {
   earnings: () => Promise<EarningsSummary>;
   /** Both days included. */
   cashSummary: (from: string, to: string) => Promise<CashSummary>;
-  recordSale: (input: SaleInput) => Promise<Sale>;
+  recordSale: (input: SaleInput) => Promise<unknown>;
   voidSale: (id: string) => Promise<void>;
   listBlockSales: (from: string, to: string) => Promise<BlockSale[]>;
 }

@@ -70,7 +70,7 @@ export interface SalonClientsApi {
     kind: SalonMediaKind,
     file: UploadFile,
     visitId?: string | null,
-  ) => Promise<void>;
+  ) => Promise<unknown>;
   /** Good for a minute. */
   mediaUrl: (path: string) => Promise<string>;
 }

@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { ApiError } from '@/core/domain/errors';
+import { uuid } from '@/core/domain/ids';
 import { openHosted, type Hosted } from './openHosted.fixture';
 
 let hosted: Hosted;
@@ -128,7 +129,7 @@ describe('an upload', () => {
   ])('is refused with %s for %j', async (code, change) => {
     const file = { ...photo, ...change };
     await expect(hosted.api.customer.uploadBookingPhoto(file)).rejects.toThrow(code);
-    await expect(hosted.api.salon.uploadMedia('c', 'me', 'before', file)).rejects.toThrow(code);
+    await expect(hosted.api.salon.uploadMedia(uuid(), 'me', 'before', file)).rejects.toThrow(code);
     expect(hosted.sent()).toEqual([]);
   });
 });

@@ -13,12 +13,13 @@ export async function functionErrorCode(
   failure: unknown,
   otherwise = 'UPLOAD_FAILED',
 ): Promise<string> {
+  // The request got no answer, so there is no body to read.
+  if ((failure as Error).name === 'FunctionsFetchError') return 'NETWORK';
   try {
     const { context } = failure as { context: Response };
     const { error } = (await context.json()) as { error?: unknown };
     return typeof error === 'string' && error ? error : otherwise;
   } catch {
-    // Not a refusal but a lost connection, or a body that is not JSON.
     return otherwise;
   }
 }

@@ -5,6 +5,7 @@ import { ApiError, toApiError } from '@/core/domain/errors';
 import { uuid } from '@/core/domain/ids';
 import { safeFileName, validateUpload } from '@/core/domain/uploads';
 import { contentOf } from './contentOf';
+import { isStored } from './isStored';
 import { readOn } from './readRows';
 import { hostedError, run, type Failure } from './run';
 
@@ -36,9 +37,18 @@ export interface HostedFrame {
   uid: () => Promise<string>;
   /** Has the server expire unanswered requests, at most once a minute; never fails. */
   expireDue: () => Promise<void>;
-  /** Stores a file in the user's own folder and answers its path. */
-  upload: (bucket: string, file: UploadFile, types: readonly string[]) => Promise<string>;
+  /** Stores a file, if not told otherwise in the user's own folder, and answers its path. */
+  upload: (
+    bucket: string,
+    file: UploadFile,
+    types: readonly string[],
+    path?: string,
+  ) => Promise<string>;
 }
+
+/** A new place for a file, in the folder of that user. */
+export const pathFor = (userId: string, file: UploadFile): string =>
+  `${userId}/${uuid()}${safeFileName(file.name)}`;
 
 export const isUnknownProcedure = ({ code }: Failure): boolean => code === 'PGRST202';
 
@@ -118,12 +128,19 @@ export function createHostedFrame(db: SupabaseClient): HostedFrame {
       await rpc('expire_pending_bookings').catch(() => {});
     },
 
-    upload: async (bucket, file, types) => {
+    upload: async (bucket, file, types, wanted) => {
       const refusal = validateUpload(file, types);
       if (refusal) throw new ApiError(refusal);
-      const path = `${await uid()}/${uuid()}${safeFileName(file.name)}`;
+      const path = wanted ?? pathFor(await uid(), file);
       const content = await contentOf(file);
-      await run(db.storage.from(bucket).upload(path, content, { contentType: file.type }));
+      const files = db.storage.from(bucket);
+      try {
+        await run(files.upload(path, content, { contentType: file.type }));
+      } catch (failure) {
+        // Perhaps only the answer was lost, and a second copy would lie there for good.
+        const isLost = toApiError(failure).code === 'NETWORK';
+        if (!isLost || !(await isStored(db, bucket, path).catch(() => false))) throw failure;
+      }
       return path;
     },
   };

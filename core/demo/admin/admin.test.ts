@@ -1,5 +1,5 @@
 import { DAY_MS } from '@/core/domain/instants';
-import type { Booking } from '@/core/api/records';
+import type { Booking, ReportReceipt } from '@/core/api/records';
 import { DEMO_IDS } from '../seed/demoAccounts';
 import { iso } from '../store/rows';
 import { NOW, openDemo } from '../openDemo.fixture';
@@ -92,7 +92,8 @@ it('follows a report from open to decided and back', async () => {
   const { admin, api, as } = openOffice();
   as(customer);
   const target = { kind: 'professional', id: professional } as const;
-  const { id } = await api.messages.reportProfile(target, 'other', 'Dix lettres');
+  const report = await api.messages.reportProfile(target, 'other', 'Dix lettres');
+  const { id } = report as ReportReceipt;
   as(DEMO_IDS.admin);
   const steps = [
     ['resolved', 'Neuf sign', 'REASON_REQUIRED'],

@@ -67,11 +67,9 @@ export function demoCustomerUrgent({ store, user, role }: DemoFrame): CustomerUr
 
     getUrgentRequest: async (id) => clone(findOwn(id)),
 
-    getOpenUrgentRequest: async () => {
+    getLatestUrgentRequest: async () => {
       const { id } = user();
-      return clone(
-        store.urgents.find((row) => row.customer_id === id && isUrgentOpen(row)) ?? null,
-      );
+      return clone(store.urgents.findLast((row) => row.customer_id === id) ?? null);
     },
 
     cancelUrgentRequest: async (id) => {

@@ -1,4 +1,4 @@
-import type { AgendaBlockInput, SaleInput } from '@/core/api/records';
+import type { AgendaBlockInput, Sale, SaleInput } from '@/core/api/records';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from '@/core/domain/instants';
 import { DEMO_IDS } from '../seed/demoAccounts';
 import { DemoApi } from '../DemoApi';
@@ -134,13 +134,13 @@ it('counts each sale once, and voided ones nowhere', async () => {
   const { id } = await appointment(FREE, { serviceId: offer.service_id });
   jest.setSystemTime(FREE);
   const day = '2026-05-14';
-  const first = await pro.recordSale({ blockId: id, method: 'card' });
+  const first = (await pro.recordSale({ blockId: id, method: 'card' })) as Sale;
   expect(first).toMatchObject({ amount_cents: offer.price_cents, label: 'Nadia' });
   expect(await codeOf(pro.recordSale({ blockId: id }))).toBe('ALREADY_PAID');
   await pro.voidSale(first.id);
   expect(await codeOf(pro.voidSale(first.id))).toBe('NOT_FOUND');
 
-  const second = await pro.recordSale({ blockId: id, amountCents: 7050 });
+  const second = (await pro.recordSale({ blockId: id, amountCents: 7050 })) as Sale;
   expect(await pro.listBlockSales(iso(FREE), iso(FREE + 1))).toMatchObject([
     { sale_id: second.id },
   ]);

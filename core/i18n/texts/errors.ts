@@ -1279,6 +1279,12 @@ export const errors = defineTexts({
     en: 'This page is out of date. Reload it to continue: anything you have not sent yet will have to be entered again.',
     es: 'Esta página ya no está actualizada. Vuelva a cargarla para continuar: tendrá que repetir lo que aún no haya enviado.',
   },
+  UNCONFIRMED: {
+    fr: 'La connexion s’est coupée\u00a0: nous ne savons pas si c’est fait. Vérifiez avant de recommencer.',
+    ar: 'انقطع الاتصال، ولا نعلم هل تمت العملية. تحقق قبل أن تعيد المحاولة.',
+    en: 'The connection dropped, so we don’t know whether this went through. Check before you try again.',
+    es: 'La conexión se ha cortado y no sabemos si se ha realizado. Compruébelo antes de volver a intentarlo.',
+  },
   NOT_CONFIGURED: {
     fr: 'Ce service n’est pas encore configuré.',
     ar: 'هذه الخدمة لم تُجهَّز بعد.',

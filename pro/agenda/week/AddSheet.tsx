@@ -57,7 +57,7 @@ export function AddSheet({ request, client, onClose, onAdded }: AddSheetProps) {
   const [memberId, setMemberId] = useState<string | null>(null);
   const [label, setLabel] = useState(client?.name ?? '');
 
-  const add = useAddEntry(() => onAdded(request.day));
+  const add = useAddEntry();
   const isAppointment = kind === 'appointment';
   const priceCents = dhInputToCents(price);
   const isPriceBad = isAppointment && Number.isNaN(priceCents);
@@ -66,7 +66,7 @@ export function AddSheet({ request, client, onClose, onAdded }: AddSheetProps) {
   const submit = () => {
     if (add.isPending) return;
     const start = zonedToUtc(request.day, time);
-    add.mutate({
+    const entry: AgendaBlockInput = {
       start: new Date(start).toISOString(),
       end: new Date(start + minutes * MINUTE_MS).toISOString(),
       kind,
@@ -75,7 +75,9 @@ export function AddSheet({ request, client, onClose, onAdded }: AddSheetProps) {
       serviceId: isAppointment ? serviceId : null,
       priceCents: isAppointment ? priceCents : null,
       teamMemberId: team.some(({ id }) => id === memberId) ? memberId : null,
-    });
+    };
+    // Not called once this sheet is closed: another one may be open by then.
+    add.mutate(entry, { onSuccess: () => onAdded(request.day) });
   };
 
   return (

@@ -1,6 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 
-import { api, setDemoUser } from '@/core/api/backend';
+import { api, service, setDemoUser } from '@/core/api/backend';
 import type { AgendaBlock, ProBookingView } from '@/core/api/records';
 import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
 import { ApiError } from '@/core/domain/errors';
@@ -99,12 +99,12 @@ it('does not call a request confirmed whose deadline passes on the screen', asyn
 });
 
 it('adds an entry once when the answer was lost', async () => {
-  const add = pro.addBlock;
-  const adding = jest.spyOn(pro, 'addBlock').mockImplementation(async (input) => {
+  const add = service.pro.addBlock;
+  const adding = jest.spyOn(service.pro, 'addBlock').mockImplementation(async (input) => {
     await add(input);
     throw new ApiError('NETWORK');
   });
-  const reading = jest.spyOn(pro, 'listBlocks');
+  const reading = jest.spyOn(service.pro, 'listBlocks');
   await renderInApp(<AgendaScreen addOnOpen />);
   await user.press(screen.getByRole('radio', { name: '15:00' }));
   // The network is gone for good, then back.

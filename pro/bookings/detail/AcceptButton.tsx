@@ -1,6 +1,6 @@
+import { api } from '@/core/api/backend';
 import { Button } from '@/shell/ui';
 
-import { answerRequest } from '../answers';
 import { useProLang } from '../useProLang';
 import { useBookingDetail } from './BookingDetailContext';
 
@@ -14,7 +14,7 @@ export function AcceptButton() {
       icon="checkmark"
       title={tx.accept}
       loading={busy === 'accept'}
-      onPress={() => void act('accept', () => answerRequest(booking.id, true))}
+      onPress={() => void act('accept', () => api.pro.respond(booking.id, true))}
     />
   );
 }

@@ -2,7 +2,6 @@ import { api } from '@/core/api/backend';
 import { Button } from '@/shell/ui';
 
 import { useProLang } from '../useProLang';
-import { changeStatus } from '../answers';
 import { useBookingDetail } from './BookingDetailContext';
 import { Form, FormField } from './Form';
 
@@ -25,11 +24,7 @@ export function CancelForm() {
         disabled={reason === ''}
         disabledReason
         loading={busy === 'cancel'}
-        onPress={() =>
-          void act('cancel', () =>
-            changeStatus(booking.id, 'cancelled', () => api.pro.cancel(booking.id, reason)),
-          )
-        }
+        onPress={() => void act('cancel', () => api.pro.cancel(booking.id, reason))}
       />
     </Form>
   );

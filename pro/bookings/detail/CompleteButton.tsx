@@ -2,7 +2,6 @@ import { api } from '@/core/api/backend';
 import { Button, confirm } from '@/shell/ui';
 
 import { useProLang } from '../useProLang';
-import { changeStatus } from '../answers';
 import { useBookingDetail } from './BookingDetailContext';
 
 export function CompleteButton() {
@@ -11,9 +10,7 @@ export function CompleteButton() {
   const complete = async () => {
     const buttons = { ok: tx.complete, cancel: tx.cancelBtn };
     if (await confirm(tx.completeAsk, undefined, buttons)) {
-      await act('complete', () =>
-        changeStatus(booking.id, 'completed', () => api.pro.complete(booking.id)),
-      );
+      await act('complete', () => api.pro.complete(booking.id));
     }
   };
   return (

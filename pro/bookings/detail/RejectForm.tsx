@@ -1,6 +1,6 @@
+import { api } from '@/core/api/backend';
 import { Button } from '@/shell/ui';
 
-import { answerRequest } from '../answers';
 import { useProLang } from '../useProLang';
 import { rejectReason } from '../list/rejectReason';
 import { useBookingDetail } from './BookingDetailContext';
@@ -9,7 +9,7 @@ import { Form, FormField } from './Form';
 export function RejectForm() {
   const { tx } = useProLang();
   const { booking, drafts, edit, busy, act } = useBookingDetail();
-  const reject = () => answerRequest(booking.id, false, rejectReason(drafts.reason));
+  const reject = () => api.pro.respond(booking.id, false, rejectReason(drafts.reason));
   return (
     <Form outline name="reject" label={tx.reject}>
       <FormField

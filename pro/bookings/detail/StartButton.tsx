@@ -2,7 +2,6 @@ import { api } from '@/core/api/backend';
 import { Button, type ButtonVariant } from '@/shell/ui';
 
 import { useProLang } from '../useProLang';
-import { changeStatus } from '../answers';
 import { useBookingDetail } from './BookingDetailContext';
 
 export function StartButton({ variant }: { variant: ButtonVariant }) {
@@ -14,11 +13,7 @@ export function StartButton({ variant }: { variant: ButtonVariant }) {
       icon="play"
       title={tx.start}
       loading={busy === 'start'}
-      onPress={() =>
-        void act('start', () =>
-          changeStatus(booking.id, 'in_progress', () => api.pro.start(booking.id)),
-        )
-      }
+      onPress={() => void act('start', () => api.pro.start(booking.id))}
     />
   );
 }

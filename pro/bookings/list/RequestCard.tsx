@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { api } from '@/core/api/backend';
 import type { BookingSeries, ProBookingView } from '@/core/api/records';
 import { spacing } from '@/core/domain/theme';
 import type { ProBookingAction } from '@/pro/kit';
@@ -8,7 +9,6 @@ import { isolate, makeStyles } from '@/shell/theme';
 import { Button, Card, Pressable, T } from '@/shell/ui';
 import { forwardChevron } from '@/shell/ui/forwardChevron';
 
-import { answerRequest } from '../answers';
 import { openBooking, useProCatalog } from '@/pro/kit';
 import type { RunProAction } from '../useProAction';
 import { useProLang } from '../useProLang';
@@ -74,7 +74,7 @@ export function RequestCard({ booking, series, now, busy, run }: RequestCardProp
           icon="checkmark"
           title={tx.accept}
           loading={busy === 'accept'}
-          onPress={() => void run('accept', () => answerRequest(id, true))}
+          onPress={() => void run('accept', () => api.pro.respond(id, true))}
           style={[styles.action, styles.accept]}
         />
         <Button

@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
-import { api, setDemoUser } from '@/core/api/backend';
+import { api, service, setDemoUser } from '@/core/api/backend';
 import type { ProBookingView } from '@/core/api/records';
 import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
 import { ApiError } from '@/core/domain/errors';
@@ -20,7 +20,7 @@ afterEach(() => jest.restoreAllMocks());
 const acceptButton = () => screen.findByRole('button', { name: 'Accepter' });
 
 it('does not call a request accepted that has expired meanwhile', async () => {
-  jest.spyOn(pro, 'respond').mockResolvedValue({ status: 'expired' } as ProBookingView);
+  jest.spyOn(service.pro, 'respond').mockResolvedValue({ status: 'expired' } as ProBookingView);
   await renderInApp(<RequestsScreen go={jest.fn()} />);
   await userEvent.press(await acceptButton());
   expect(showDialog).toHaveBeenCalledWith(
@@ -35,14 +35,14 @@ it('keeps the requests on screen when they cannot be read again', async () => {
   await renderInApp(<RequestsScreen go={jest.fn()} />);
   await acceptButton();
   jest.spyOn(pro, 'listBookings').mockRejectedValue(new ApiError('NETWORK'));
-  jest.spyOn(pro, 'respond').mockRejectedValue(new ApiError('NETWORK'));
+  jest.spyOn(service.pro, 'respond').mockRejectedValue(new ApiError('NETWORK'));
   await userEvent.press(await acceptButton());
   await screen.findByRole('button', { name: 'Réessayer' });
   expect(await acceptButton()).toBeEnabled();
 });
 
 it('accepts once, however often the button is pressed', async () => {
-  const respond = jest.spyOn(pro, 'respond');
+  const respond = jest.spyOn(service.pro, 'respond');
   await renderInApp(<RequestsScreen go={jest.fn()} />);
   const button = await acceptButton();
   const { onClick } = button.props as { onClick: (event: object) => void };

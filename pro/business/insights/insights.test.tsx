@@ -44,7 +44,7 @@ it('keeps the way back from a period that cannot be read', async () => {
   const { salon } = api;
   const stats = (days: number) =>
     days === 90 ? Promise.reject(new ApiError('NETWORK')) : salon.stats(days);
-  jest.spyOn(rawApi, 'salon', 'get').mockReturnValue({ ...salon, stats });
+  jest.replaceProperty(rawApi, 'salon', { ...salon, stats });
   await renderInApp(<StatsScreen go={jest.fn()} />);
   await figure(/^Visites, 42/);
   await userEvent.press(screen.getByRole('radio', { name: '90 jours' }));

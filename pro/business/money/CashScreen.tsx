@@ -36,9 +36,7 @@ export function CashScreen({ go }: Pick<ProScreenProps, 'go'>) {
   const summary = useQuery(proQueries.cash(day, day));
   const { data: bookings } = useProBookings();
   const items = summary.data?.items ?? [];
-  const walkIn = useWalkIn(today, items, loyaltyLive(bookings, items), () =>
-    flash.ok(tx.cash.recorded),
-  );
+  const walkIn = useWalkIn(today, loyaltyLive(bookings, items), () => flash.ok(tx.cash.recorded));
   const pull = usePullToRefresh(useMoneyChanged());
 
   return (

@@ -10,7 +10,6 @@ import { Disclosure, Panel, usePro, type Flash } from '@/pro/kit';
 import { Badge, Button, confirm, T } from '@/shell/ui';
 
 import { MemberForm, type NamedService } from './MemberForm';
-import { useMemberForm } from './useMemberForm';
 import { useTeamWrite } from './useTeamWrite';
 import { workspaceText } from './workspaceText';
 
@@ -28,7 +27,6 @@ export function MemberSettings({ member, services, slug, flash }: MemberSettings
   const { tx, locale } = usePro();
   const text = workspaceText(locale);
   const { id, name, is_active: isActive } = member;
-  const form = useMemberForm(member, flash);
   const leave = useTeamWrite(flash, () => api.salon.leave(id), text.saved);
   const comeBack = useTeamWrite(flash, () => api.pro.saveTeamMember({ id, name, active: true }));
 
@@ -61,7 +59,7 @@ export function MemberSettings({ member, services, slug, flash }: MemberSettings
         />
       )}
       <Disclosure title={text.settings}>
-        <MemberForm member={member} services={services} form={form} />
+        <MemberForm member={member} services={services} flash={flash} />
       </Disclosure>
       {isActive ? (
         <Button

@@ -1,7 +1,8 @@
 import type { SupabaseClient } from '@supabase/supabase-js';
 
 import { supabase } from '@/core/api/backend';
-import { createOnce } from '@/core/api/createOnce';
+import { made } from '@/core/api/repeats/attempts';
+import { sendOnce } from '@/core/api/repeats/sendOnce';
 
 import { changeOffer } from '../changeOffer';
 import { isPendingAs } from '../isPendingAs';
@@ -25,7 +26,7 @@ export type CustomOfferInput = Pick<
 export interface CustomOffersApi {
   /** Withdrawn ones too, the newest first. */
   list: (proId: string) => Promise<CustomOffer[]>;
-  create: (proId: string, input: CustomOfferInput) => Promise<void>;
+  create: (proId: string, input: CustomOfferInput) => Promise<unknown>;
   /** Sends it back to the team, whatever they had said. */
   update: (proId: string, id: string, input: CustomOfferInput) => Promise<void>;
   withdraw: (proId: string, id: string) => Promise<void>;
@@ -48,13 +49,13 @@ export function customOffers(client: SupabaseClient): CustomOffersApi {
   };
   return {
     list,
-    create: createOnce(
-      async (proId: string, input: CustomOfferInput) => {
+    create: sendOnce<[string, CustomOfferInput], unknown>(
+      async (proId, input) => {
         await offers()
           .insert({ ...input, status: 'pending', professional_id: proId })
           .throwOnError();
       },
-      async (proId, input) => (await list(proId)).some(isPendingAs(input)),
+      (proId, input) => made(async () => (await list(proId)).find(isPendingAs(input))),
     ),
     update: (proId, id, input) => changeOffer(client, proId, id, { ...input, status: 'pending' }),
     withdraw: (proId, id) => changeOffer(client, proId, id, { status: 'withdrawn' }),

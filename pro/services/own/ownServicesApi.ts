@@ -1,7 +1,8 @@
 import type { SupabaseClient } from '@supabase/supabase-js';
 
 import { supabase } from '@/core/api/backend';
-import { createOnce } from '@/core/api/createOnce';
+import { made } from '@/core/api/repeats/attempts';
+import { sendOnce } from '@/core/api/repeats/sendOnce';
 
 import { changeOffer } from '../changeOffer';
 import { isPendingAs } from '../isPendingAs';
@@ -10,7 +11,7 @@ import type { OwnService, OwnServiceInput } from './ownServices';
 export interface OwnServicesApi {
   /** The newest first. */
   list: (proId: string) => Promise<OwnService[]>;
-  create: (proId: string, input: OwnServiceInput) => Promise<void>;
+  create: (proId: string, input: OwnServiceInput) => Promise<unknown>;
   /** Sends it back to the team, whatever they had said. */
   update: (proId: string, id: string, input: OwnServiceInput) => Promise<void>;
   remove: (proId: string, id: string) => Promise<void>;
@@ -58,12 +59,12 @@ export function ownServices(client: SupabaseClient): OwnServicesApi {
   };
   return {
     list,
-    create: createOnce(
-      async (proId: string, input: OwnServiceInput) => {
+    create: sendOnce<[string, OwnServiceInput], unknown>(
+      async (proId, input) => {
         const { error } = await offers().insert({ ...toRow(input), professional_id: proId });
         if (error) throw error;
       },
-      async (proId, input) => (await list(proId)).some(isPendingAs(input)),
+      (proId, input) => made(async () => (await list(proId)).find(isPendingAs(input))),
     ),
     update: (proId, id, input) => changeOffer(client, proId, id, toRow(input)),
     remove: (proId, id) => changeOffer(client, proId, id, { status: 'withdrawn' }),

@@ -1,6 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { changeBooking } from '@/client/booking/changeBooking';
 import { useBookingDetail } from '@/client/booking/detail/BookingDetailContext';
 import { DetailPanel } from '@/client/booking/detail/DetailPanel';
 import { useRules } from '@/market/settings/useSettings';
@@ -49,12 +48,7 @@ function useCancel() {
   const { t } = useI18n();
   const { booking, drafts, succeed, fail } = useBookingDetail();
   return useMutation({
-    mutationFn: () =>
-      changeBooking(
-        booking.id,
-        () => api.customer.cancelBooking(booking.id, drafts.cancelReason),
-        ({ status }) => status === 'cancelled',
-      ),
+    mutationFn: () => api.customer.cancelBooking(booking.id, drafts.cancelReason),
     onSuccess: () => succeed(t('booking.cancelled')),
     onError: fail,
   });

@@ -1,8 +1,8 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { changeBooking } from '@/client/booking/changeBooking';
 import { appointmentTime } from '@/client/booking/detail/appointmentTime';
 import { useBookingDetail } from '@/client/booking/detail/BookingDetailContext';
+import { asAsked } from '@/core/api/asAsked';
 import { api } from '@/core/api/backend';
 import { toMs } from '@/core/domain/instants';
 import { useI18n } from '@/core/i18n/I18nProvider';
@@ -36,13 +36,11 @@ function useWithdrawal() {
   const { t } = useI18n();
   const { booking, succeed, fail } = useBookingDetail();
   return useMutation({
-    mutationFn: () =>
-      changeBooking(
-        booking.id,
-        () => api.customer.withdrawReschedule(booking.id),
+    mutationFn: async () =>
+      asAsked(
+        await api.customer.withdrawReschedule(booking.id),
         // The professional may have agreed a moment before.
-        ({ requested_start, scheduled_start }) =>
-          !requested_start && toMs(scheduled_start) === toMs(booking.scheduled_start),
+        ({ scheduled_start }) => toMs(scheduled_start) === toMs(booking.scheduled_start),
       ),
     onSuccess: () => succeed(t('reschedule.withdrawn')),
     onError: fail,

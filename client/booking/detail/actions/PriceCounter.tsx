@@ -1,8 +1,8 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { changeBooking } from '@/client/booking/changeBooking';
 import { useBookingDetail } from '@/client/booking/detail/BookingDetailContext';
 import { counterPriceCents } from '@/client/booking/detail/openProposals';
+import { asAsked } from '@/core/api/asAsked';
 import { api } from '@/core/api/backend';
 import { effectiveStatus } from '@/core/domain/bookingStatus';
 import { formatMoney } from '@/core/i18n/formatting';
@@ -36,15 +36,11 @@ function usePriceAnswer() {
   const { t } = useI18n();
   const { booking, succeed, fail } = useBookingDetail();
   return useMutation({
-    mutationFn: (accept: boolean) =>
-      changeBooking(
-        booking.id,
-        () => api.customer.respondPriceCounter(booking.id, accept),
-        (answer) =>
-          accept
-            ? answer.status === 'accepted' &&
-              answer.subtotal_cents === booking.counter_subtotal_cents
-            : effectiveStatus(answer) === 'pending' && !answer.counter_subtotal_cents,
+    mutationFn: async (accept: boolean) =>
+      asAsked(await api.customer.respondPriceCounter(booking.id, accept), (answer) =>
+        accept
+          ? answer.subtotal_cents === booking.counter_subtotal_cents
+          : effectiveStatus(answer) === 'pending',
       ),
     onSuccess: (_, accept) =>
       succeed(t(accept ? 'priceOffer.counterAccepted' : 'priceOffer.counterDeclined')),

@@ -1,6 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { changeBooking } from '@/client/booking/changeBooking';
 import { useBookingDetail } from '@/client/booking/detail/BookingDetailContext';
 import { api } from '@/core/api/backend';
 import { canReconfirm } from '@/core/domain/bookingRules';
@@ -14,12 +13,7 @@ export function Reconfirmation() {
   const texts = reliabilityText(locale);
   const { booking, now, succeed, fail } = useBookingDetail();
   const reconfirm = useMutation({
-    mutationFn: () =>
-      changeBooking(
-        booking.id,
-        () => api.customer.reconfirmBooking(booking.id),
-        ({ customer_reconfirmed_at }) => Boolean(customer_reconfirmed_at),
-      ),
+    mutationFn: () => api.customer.reconfirmBooking(booking.id),
     onSuccess: () => succeed(texts.done),
     onError: fail,
   });

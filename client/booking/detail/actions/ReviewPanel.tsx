@@ -3,7 +3,6 @@ import { useMutation } from '@tanstack/react-query';
 import { useBookingDetail } from '@/client/booking/detail/BookingDetailContext';
 import { DetailPanel } from '@/client/booking/detail/DetailPanel';
 import { api } from '@/core/api/backend';
-import { doneOrFail } from '@/core/api/doneOrFail';
 import { fieldErrors, reviewSchema } from '@/core/domain/validation';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { isTextKey } from '@/core/i18n/translate';
@@ -42,11 +41,7 @@ function useSendReview() {
   const { booking, drafts, succeed, fail, setErrorText } = useBookingDetail();
   const { mutate, isPending } = useMutation({
     mutationFn: ({ rating, comment }: { rating: number; comment: string }) =>
-      doneOrFail({
-        send: () => api.customer.submitReview(booking.id, rating, comment),
-        isDone: (review) => review.rating === rating,
-        read: async () => (await api.customer.getBooking(booking.id))?.review,
-      }),
+      api.customer.submitReview(booking.id, rating, comment),
     onSuccess: () => succeed(t('booking.reviewSent')),
     onError: fail,
   });

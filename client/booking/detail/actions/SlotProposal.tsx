@@ -1,9 +1,9 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { changeBooking } from '@/client/booking/changeBooking';
 import { appointmentTime } from '@/client/booking/detail/appointmentTime';
 import { useBookingDetail } from '@/client/booking/detail/BookingDetailContext';
 import { counterPriceCents, proposedStart } from '@/client/booking/detail/openProposals';
+import { asAsked } from '@/core/api/asAsked';
 import { api } from '@/core/api/backend';
 import { effectiveStatus, isActive } from '@/core/domain/bookingStatus';
 import { toMs } from '@/core/domain/instants';
@@ -35,16 +35,15 @@ function useSlotAnswer() {
   const { t } = useI18n();
   const { booking, succeed, fail } = useBookingDetail();
   return useMutation({
-    mutationFn: (accept: boolean) =>
-      changeBooking(
-        booking.id,
-        () => api.customer.respondSlotProposal(booking.id, accept),
-        (answer) => {
-          const stands = accept ? answer.status === 'accepted' : isActive(effectiveStatus(answer));
-          const start = accept ? booking.proposed_start : booking.scheduled_start;
-          return stands && !answer.proposed_start && toMs(answer.scheduled_start) === toMs(start);
-        },
-      ),
+    mutationFn: async (accept: boolean) => {
+      const answer = await api.customer.respondSlotProposal(booking.id, accept);
+      const start = accept ? booking.proposed_start : booking.scheduled_start;
+      return asAsked(
+        answer,
+        ({ scheduled_start }) =>
+          isActive(effectiveStatus(answer)) && toMs(scheduled_start) === toMs(start),
+      );
+    },
     onSuccess: (_, accept) =>
       succeed(t(accept ? 'booking.proposalAccepted' : 'booking.proposalDeclined')),
     onError: fail,

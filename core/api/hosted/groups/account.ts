@@ -78,7 +78,7 @@ export function hostedAccount({ db, rpc, uid, currentUser, forgetUser }: HostedF
       });
       if (error) {
         const code = await functionErrorCode(error, 'UNKNOWN');
-        throw new ApiError(DELETION_REFUSALS.get(code) ?? 'UNKNOWN');
+        throw new ApiError(DELETION_REFUSALS.get(code) ?? (code === 'NETWORK' ? code : 'UNKNOWN'));
       }
       if (data?.deleted !== true) throw new ApiError('UNKNOWN');
       await db.auth.signOut();

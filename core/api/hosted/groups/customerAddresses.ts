@@ -1,5 +1,6 @@
 import type { CustomerBookingApi } from '@/core/api/contract';
 import type { AddressInput } from '@/core/api/records';
+import { toApiError } from '@/core/domain/errors';
 import type { HostedFrame } from '../frame';
 import { run } from '../run';
 
@@ -56,7 +57,9 @@ export function hostedAddresses({ db, uid }: HostedFrame): AddressesApi {
           : addresses().insert({ ...row, user_id: userId });
         return await run(saved.select().single());
       } catch (failure) {
-        for (const former of replaced) {
+        // After a lost answer the new default may stand, and there is but one.
+        const undone = toApiError(failure).code === 'NETWORK' ? [] : replaced;
+        for (const former of undone) {
           // Whether or not this works, the caller has to hear of the first failure.
           await addresses().update({ is_default: true }).eq('id', former.id);
         }

@@ -10,13 +10,12 @@ export const hostedCustomerUrgent = ({ db, rpc, uid }: HostedFrame): CustomerUrg
       p_notes: notes?.trim() || null,
     }),
   getUrgentRequest: (id) => run(db.from('urgent_requests').select().eq('id', id).maybeSingle()),
-  getOpenUrgentRequest: async () =>
+  getLatestUrgentRequest: async () =>
     run(
       db
         .from('urgent_requests')
         .select()
         .eq('customer_id', await uid())
-        .eq('status', 'open')
         .order('created_at', { ascending: false })
         .limit(1)
         .maybeSingle(),

@@ -31,7 +31,7 @@ it('sends a photo as its own bytes', async () => {
 it.each([
   [{ status: 400, body: { error: 'CHAT_CLOSED' } }, 'CHAT_CLOSED'],
   [{ status: 502, body: 'gateway' }, 'UPLOAD_FAILED'],
-  [{ status: 0 }, 'UPLOAD_FAILED'],
+  [{ status: 0 }, 'NETWORK'],
   [{ body: {} }, 'UPLOAD_FAILED'],
 ])('a photo answered with %j fails with %s', async (reply, code) => {
   hosted.answer('POST chat-photo', reply);

@@ -38,43 +38,23 @@ it('takes back a photo that was not registered', async () => {
   expect(removal?.body).toEqual({ prefixes: [file?.line.replace('POST client-records/', '')] });
 });
 
-it('keeps a photo whose registration was answered too late', async () => {
+it.each([
+  ['arrived', 0],
+  ['did not arrive', 1],
+])('takes back with the next photo one whose registration %s', async (_, removals) => {
   let path = '';
   hosted.answer('POST rpc/salon_register', ({ body }) => {
     path = (body as { p_path: string }).p_path;
     return { status: 0 };
   });
-  hosted.answer('POST rpc/salon_client', () => ({ body: { media: [{ path }] } }));
-  await hosted.api.salon.uploadMedia(client, 'me', 'after', photo);
-  expect(hosted.sent().filter(({ line }) => line.startsWith('DELETE'))).toEqual([]);
-});
-
-it('notes a visit once when the answer was lost', async () => {
-  const visit = {
-    client,
-    date: '2026-05-04',
-    service: 'Coupe',
-    formula: '',
-    products: '',
-    note: 'Rappeler au 0612345678',
-    returnOn: null,
-    member: null,
-  };
-  hosted.answer('POST rpc/salon_save_visit', { status: 0 });
-  hosted.answer('POST rpc/salon_client', { status: 0 });
-  await expect(hosted.api.salon.saveVisit(visit)).rejects.toThrow('NETWORK');
-  const stored = {
-    visited_at: visit.date,
-    prestation: 'Coupe',
-    formula: '',
-    products: '',
-    note: 'Rappeler au •••',
-    return_on: null,
-  };
-  hosted.forget();
-  hosted.answer('POST rpc/salon_client', { body: { visits: [stored] } });
-  await hosted.api.salon.saveVisit(visit);
-  expect(hosted.sent().map(({ line }) => line)).toEqual(['POST rpc/salon_client']);
+  const upload = () => hosted.api.salon.uploadMedia(client, 'me', 'after', photo);
+  await expect(upload()).rejects.toThrow('NETWORK');
+  const lost = path;
+  hosted.answer('POST rpc/salon_register', {});
+  hosted.answer('POST rpc/salon_client', { body: { media: removals ? [] : [{ path }] } });
+  await upload();
+  const removed = hosted.sent().filter(({ line }) => line.startsWith('DELETE'));
+  expect(removed.map(({ body }) => body)).toEqual(Array(removals).fill({ prefixes: [lost] }));
 });
 
 it('lets an extra take the place of a member', async () => {

@@ -1,0 +1,159 @@
+import type { BackendApi, ProApi } from '@/core/api/contract';
+import type { AgendaBlock, AgendaBlockInput, CashItem, SaleInput } from '@/core/api/records';
+import { zonedDay } from '@/core/domain/brandTime';
+import { toMs } from '@/core/domain/instants';
+
+import { added, changed, harmless, made, refusedAs } from './attempts';
+import type { Repeats } from './Repeats';
+
+export function proRepeats({ pro }: BackendApi): Repeats<ProApi> {
+  const bookingOf = (id: string) => async () =>
+    (await pro.listBookings()).find((booking) => booking.id === id);
+  const reviewOf = (id: string) => async () =>
+    (await pro.listReviews()).find((review) => review.id === id);
+  const seriesOf = (id: string) => async () =>
+    (await pro.listMySeries()).find((series) => series.id === id);
+  const extraOf = (id: string) => async () => {
+    const bookings = await pro.listBookings();
+    const underWay = bookings.filter(({ status }) => status === 'in_progress');
+    const extras = await pro.listExtras(underWay.map((booking) => booking.id));
+    return extras.find((extra) => extra.id === id);
+  };
+
+  return {
+    setAvatar: harmless,
+    removeAvatar: harmless,
+    listMyGallery: 'read',
+    // The server may change the caption.
+    addGalleryPhoto: () =>
+      added(
+        () => pro.listMyGallery(),
+        () => true,
+      ),
+    removeGalleryPhoto: () => refusedAs('NOT_FOUND'),
+    setGalleryCaption: harmless,
+    reorderGallery: harmless,
+
+    saveService: harmless,
+    removeService: harmless,
+    setRebookDelay: harmless,
+    setOfferRecurrence: harmless,
+
+    getDossier: 'read',
+    updateProfile: harmless,
+    updatePrivate: harmless,
+    submitApplication: () =>
+      refusedAs(
+        'APPLICATION_ALREADY_SUBMITTED',
+        async () => (await pro.getDossier())?.professional,
+      ),
+    setZones: harmless,
+    uploadDocument: (type) =>
+      added(
+        async () => (await pro.getDossier())?.documents ?? [],
+        ({ doc_type }) => doc_type === type,
+      ),
+    deleteDocument: harmless,
+    setAvailability: harmless,
+    addException: harmless,
+    removeException: harmless,
+
+    listBookings: 'read',
+    respond: (id, accept) =>
+      changed(bookingOf(id), ({ status }) => status === (accept ? 'accepted' : 'rejected')),
+    counterPrice: (id, cents) =>
+      changed(bookingOf(id), ({ counter_subtotal_cents }) => counter_subtotal_cents === cents),
+    proposeSlot: (id, start) =>
+      changed(bookingOf(id), ({ proposed_start }) => toMs(proposed_start) === toMs(start)),
+    answerReschedule: (id) => changed(bookingOf(id), ({ requested_start }) => !requested_start),
+    start: (id) => changed(bookingOf(id), ({ status }) => status === 'in_progress'),
+    complete: (id) => changed(bookingOf(id), ({ status }) => status === 'completed'),
+    cancel: (id) => changed(bookingOf(id), ({ status }) => status === 'cancelled'),
+    applyLoyaltyReward: harmless,
+    declareCashReceived: (id) =>
+      changed(bookingOf(id), ({ payment }) => Boolean(payment?.cash_declared_at)),
+    reportIncident: () => refusedAs('DISPUTE_ALREADY_OPEN'),
+    getBookingPhotoUrls: 'read',
+    listExtras: 'read',
+    // The client may have accepted the first one by the time it is sent again.
+    proposeExtra: ({ bookingId, labourCents, partsCents }) =>
+      added(
+        () => pro.listExtras([bookingId]),
+        (extra) => extra.labour_cents === labourCents && extra.parts_cents === partsCents,
+      ),
+    withdrawExtra: (id) => changed(extraOf(id), ({ status }) => status === 'withdrawn'),
+    uploadExtraPhoto: harmless,
+    setMinLead: harmless,
+    setRescheduleAuto: harmless,
+
+    listUrgentRequests: 'read',
+    acceptUrgentRequest: 'compared',
+
+    respondSeries: (id, accept) =>
+      changed(seriesOf(id), ({ status }) => status === (accept ? 'active' : 'declined')),
+    listMySeries: 'read',
+    stopSeries: (id) => changed(seriesOf(id), ({ status }) => status === 'stopped'),
+
+    listBlocks: 'read',
+    // Two alike cannot stand at the same time.
+    addBlock: (input) =>
+      made(async () =>
+        (await pro.listBlocks(input.start, input.end)).find((entry) => isEntry(entry, input)),
+      ),
+    deleteBlock: () => refusedAs('NOT_FOUND'),
+    markNoShow: harmless,
+    earnings: 'read',
+    cashSummary: 'read',
+    recordSale: (sale) => {
+      if (sale.blockId) return refusedAs('ALREADY_PAID');
+      const day = zonedDay(sale.soldAt ? toMs(sale.soldAt) : Date.now());
+      return added(
+        async () => (await pro.cashSummary(day, day)).items,
+        (item) => isSale(item, sale),
+      );
+    },
+    voidSale: () => refusedAs('NOT_FOUND'),
+    listBlockSales: 'read',
+
+    listTeam: 'read',
+    getTeamChoice: 'read',
+    setTeamChoice: harmless,
+    saveTeamMember: (input) =>
+      input.id
+        ? harmless()
+        : added(
+            () => pro.listTeam(),
+            ({ name }) => name === input.name.trim(),
+          ),
+    assignTeamMember: harmless,
+    listClients: 'read',
+    getClient: 'read',
+    saveClient: harmless,
+    deleteClient: () => refusedAs('NOT_FOUND'),
+    relanceStatus: 'read',
+    sendRelance: () => refusedAs('RELANCE_TOO_SOON'),
+    relanceStats: 'read',
+    listReviews: 'read',
+    reportReview: (id) => refusedAs('REVIEW_NOT_FOUND', reviewOf(id)),
+    replyReview: harmless,
+  };
+}
+
+const isEntry = (entry: AgendaBlock, input: AgendaBlockInput): boolean =>
+  entry.kind === input.kind &&
+  toMs(entry.starts_at) === toMs(input.start) &&
+  toMs(entry.ends_at) === toMs(input.end) &&
+  (entry.team_member_id ?? null) === (input.teamMemberId ?? null) &&
+  (entry.service_id ?? null) === (input.serviceId ?? null) &&
+  (entry.price_cents ?? null) === (input.priceCents ?? null) &&
+  // A known client's own name may stand there.
+  (Boolean(input.clientId) || entry.label === (input.label ?? ''));
+
+const isSale = (item: CashItem, sale: SaleInput): boolean =>
+  item.source === 'sale' &&
+  !item.voided &&
+  item.service_id === (sale.serviceId ?? null) &&
+  item.method === (sale.method ?? 'cash') &&
+  item.label === (sale.label ?? '') &&
+  item.team_member_id === (sale.teamMemberId ?? null) &&
+  (sale.amountCents == null || item.amount_cents === sale.amountCents);

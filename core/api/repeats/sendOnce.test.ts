@@ -1,0 +1,68 @@
+import { ApiError } from '@/core/domain/errors';
+import { MINUTE_MS } from '@/core/domain/instants';
+
+import { added, changed } from './attempts';
+import { sendInDoubt, sendOnce } from './sendOnce';
+
+const lost = async (): Promise<never> => {
+  throw new ApiError('NETWORK');
+};
+
+afterEach(() => jest.useRealTimers());
+
+it('finds what was done after the app had given up, and means the same anew later', async () => {
+  jest.useFakeTimers();
+  const rows: { id: string }[] = [];
+  const store = jest.fn(async () => {
+    const row = { id: String(rows.length) };
+    rows.push(row);
+    return row;
+  });
+  const add = sendOnce(store, () =>
+    added(
+      async () => [...rows],
+      () => true,
+    ),
+  );
+
+  store.mockImplementationOnce(lost);
+  await expect(add()).rejects.toThrow('NETWORK');
+  await store(); // The service was only slow.
+  expect(await add()).toBe(rows[0]);
+  expect(await add()).toBe(rows[1]);
+
+  store.mockImplementationOnce(lost);
+  await expect(add()).rejects.toThrow('NETWORK');
+  await store();
+  jest.setSystemTime(Date.now() + 10 * MINUTE_MS);
+  expect(await add()).toBe(rows[3]);
+});
+
+it('waits for a dead line once', async () => {
+  jest.useFakeTimers();
+  const never = () => new Promise<null>(() => {});
+  const answer = sendOnce(lost, () => changed(never, () => true))();
+  const told = answer.catch((failure: ApiError) => failure.code);
+  await jest.advanceTimersByTimeAsync(6_000);
+  expect(await told).toBe('NETWORK');
+});
+
+it('takes no other state for success, and believes the record more than a refusal', async () => {
+  const row = { status: 'expired' };
+  const answers = jest.fn(async () => row);
+  const accept = sendOnce(answers, () =>
+    changed(
+      async () => row,
+      ({ status }) => status === 'accepted',
+    ),
+  );
+  await expect(accept()).rejects.toThrow('INVALID_TRANSITION');
+  answers.mockRejectedValue(new ApiError('SLOT_CONFLICT'));
+  await expect(accept()).rejects.toThrow('SLOT_CONFLICT');
+  row.status = 'accepted';
+  expect(await accept()).toBe(row);
+});
+
+it('says that nobody knows where nothing can be looked up', async () => {
+  await expect(sendInDoubt(lost)()).rejects.toThrow('UNCONFIRMED');
+});
