@@ -16,7 +16,7 @@ export function LoginPhoneChange({ flash }: { flash: Flash }) {
   const form = useLoginPhoneChange(() => {
     flash.ok(text.loginPhoneChanged);
     void queryClient.invalidateQueries({ queryKey: proKeys.dossier });
-    return refreshProfile();
+    void refreshProfile();
   });
 
   return (
