@@ -3,6 +3,7 @@ import { useMemo, useRef } from 'react';
 import { View } from 'react-native';
 
 import { useAuth } from '@/account/session';
+import { toApiError } from '@/core/domain/errors';
 import { spacing } from '@/core/domain/theme';
 import { makeStyles, useTheme } from '@/shell/theme';
 import { Screen } from '@/shell/ui';
@@ -99,7 +100,7 @@ export function OpenChat({ chat, role, thread, isVisible }: OpenChatProps) {
           <View style={[styles.notices, { paddingHorizontal: margin }]}>
             <ChatNotices block={block} />
             <ReportOutcome report={report} />
-            {thread.query.error && (
+            {thread.query.error && codeOf(thread.query.error) !== codeOf(outbox.error) && (
               <ThreadFailure
                 error={thread.query.error}
                 onRetry={() => void thread.query.refetch()}
@@ -120,6 +121,9 @@ export function OpenChat({ chat, role, thread, isVisible }: OpenChatProps) {
     </ChatContext>
   );
 }
+
+/** One that a text failed with too is told below, beside the text's own. */
+const codeOf = (error: Error | null) => error && toApiError(error).code;
 
 const useStyles = makeStyles(() => ({
   chat: { flex: 1 },

@@ -47,9 +47,18 @@ export function useBookedConversations<Row extends { id: string }>(
     if (others) void refetch();
   }, [rows, others, refetch]);
 
+  const refetchBoth = () => Promise.all([conversations.refetch(), refetch()]);
   return {
-    conversations,
     booked,
-    refetch: () => Promise.all([conversations.refetch(), refetch()]),
+    refetch: refetchBoth,
+    readAt: conversations.dataUpdatedAt,
+    /** Both reads as one: without a network they fail with the same words. */
+    query: {
+      isPending: conversations.isPending || bookings.isPending,
+      isError: conversations.isError || bookings.isError,
+      error: conversations.error ?? bookings.error,
+      data: conversations.data && rows && booked,
+      refetch: refetchBoth,
+    },
   };
 }
