@@ -80,3 +80,38 @@ it.each([
     [name, dirhams === null ? null : dirhams * 100],
   ]);
 });
+
+it('finds the price among durations, however each is written', () => {
+  const names = [
+    'Brushing',
+    'Coloration n°2',
+    'Pack 2 séances',
+    'Botox 100ml',
+    '7ssana',
+    'براشينغ',
+  ];
+  const durations = ['', ' 1h30', ' 1 h 30', ' (90 min)', ' 1:30', " 45'", ' 2 heures', ' 1 ساعة'];
+  const gaps = [' ', ' : ', ' - ', ' ..... ', ', ', '; ', '\t', ' | '];
+  const amounts = [
+    '1075,50 DH',
+    '1 075.50',
+    '1.075,50dh',
+    '1,075.50 MAD',
+    '١٬٠٧٥٫٥٠ درهم',
+    '۱۰۷۵,۵۰',
+  ];
+  const all = names.flatMap((name) =>
+    durations.flatMap((duration) =>
+      gaps.flatMap((gap) => amounts.map((amount) => `${name}${duration}${gap}${amount}`)),
+    ),
+  );
+  const isRead = (text: string) => {
+    const { lines } = pastedTable(text, services, categories);
+    const isWhole = lines.length === text.split('\n').length;
+    return isWhole && lines.every(({ priceCents }) => priceCents === 107_550);
+  };
+  expect(all.filter((line) => !isRead(line))).toEqual([]);
+  expect(all.filter((line) => !isRead(`${line} 1 h 30`))).toEqual([]);
+  // Lists in which some lines alone have commas.
+  expect(isRead(`Coupe, 1075,50 DH\n${all.slice(0, 299).join('\n')}`)).toBe(true);
+});

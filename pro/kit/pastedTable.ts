@@ -11,12 +11,17 @@ export function pastedTable(
   categories: readonly Category[],
 ): PriceImport {
   const table = buildPriceImport(tableRows(text), services, categories);
-  if (table.columns && table.lines.length > 0) return table;
+  if (table.columns?.headerRow && table.lines.length > 0) return table;
   const typed = buildPriceImport(parsePriceListText(text), services, categories);
+  // Commas in some lines make no table of them all.
+  if (table.lines.length > 0 && pricesIn(table) >= pricesIn(typed)) return table;
   const places = placesInText(text);
   // The first row holds titles, which nobody typed.
   return { ...typed, lines: typed.lines.map((row) => ({ ...row, line: places[row.line - 2]! })) };
 }
+
+const pricesIn = ({ lines }: PriceImport) =>
+  lines.filter(({ priceCents }) => priceCents !== null).length;
 
 /** Counted from 1, those of the lines that give a row: read by itself, such a line gives one too. */
 const placesInText = (text: string): number[] =>
@@ -33,7 +38,7 @@ function tableRows(text: string): PriceListRows {
   return parseCsv(kept).map((cells) => cells.map((cell) => cell.replaceAll(STAND_IN, ',')));
 }
 
-/** "Brushing 80,75" is one cell, or 75 would be the price. "Coupe,30,80" and "Soin 1h30,250" part. */
+/** "Brushing 80,75" and " 80,75" are one cell, or 75 would be the price. "Coupe,30,80" and "Soin 1h30,250" part. */
 function keepAmounts(line: string): string {
   const [first = '', ...parts] = line.split(',');
   const cells = [first];
@@ -42,7 +47,7 @@ function keepAmounts(line: string): string {
     const isAmount =
       /^\p{Nd}/u.test(part) &&
       /(?:^|[^\p{Nd}h])\p{Nd}+$/iu.test(cell.slice(-12)) &&
-      /\p{L}/u.test(cell);
+      /\p{L}|^\s/u.test(cell);
     if (isAmount) cells[cells.length - 1] = cell + STAND_IN + part;
     else cells.push(part);
   }

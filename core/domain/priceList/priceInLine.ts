@@ -2,7 +2,7 @@ import { DIRHAM } from '@/core/domain/priceList/priceListPatterns';
 
 // A number is read whole or not at all: out of "1,500" or "100000" must never come a price of 1 or 0.
 const PRICE = new RegExp(
-  '(?:(?:mad|dhs?)\\s*)?(?<!\\d)(\\d{1,3}(?:[ .,]\\d{3})+(?!\\d)|\\d{1,5}(?!\\d))' +
+  '(?:(?:mad|dhs?)\\s*)?(?<![\\d°])(\\d{1,3}(?:[ .,]\\d{3})+(?!\\d)|\\d{1,5}(?!\\d))' +
     `(?:[.,](\\d{1,2})(?!\\d))?\\s*(?:${DIRHAM})?`,
   'giu',
 );
@@ -13,7 +13,7 @@ const MINUTES_AFTER_HOURS = [
   `\\s*\\d{1,2}\\s*${MINUTES}`,
   '\\d{1,2}(?!\\d)',
   // "1 h 30 200 DH", but not "1 h 80 DH".
-  '\\s(?:00|15|20|30|40|45)(?=[ :=/-]+[1-9])',
+  '\\s(?:00|15|20|30|40|45)(?!\\.\\d)(?=[ :=/.–—-]+[1-9])',
   '(?![\\p{L}\\d])',
 ].join('|');
 /** Durations, clock times and percentages. */
@@ -22,12 +22,17 @@ const NO_PRICE = new RegExp(
     '|\\d{1,2}:[0-5]\\d(?!\\d))',
   'giu',
 );
+const HOURS_AT_END = new RegExp(`#\\s?${HOURS}\\s$`, 'iu');
 /** Before the second price of "80 à 120 DH". A number below 10 counts something: "Forfait 3 - 450 DH". */
 const RANGE_AT_END = new RegExp(
   `(?:(?<!\\p{L})(?:de|entre|men)\\s+)?(?<![\\d.,])(\\d{2,5})(?:[.,]\\d{1,2})?\\s*(?:${DIRHAM})?\\s*` +
     '(?:[-–—/]|(?<!\\p{L})(?:à|a|et|ou|to|l|إلى|الى)(?!\\p{L}))\\s*$',
   'iu',
 );
+
+/** As long as the line, so that places in one are places in the other. */
+export const withoutDurations = (line: string): string =>
+  line.replace(NO_PRICE, (text) => text.replace(/\d/g, '#'));
 
 interface PriceInLine {
   before: string;
@@ -38,14 +43,17 @@ interface PriceInLine {
 
 /** The last amount of the line, above all one in dirhams: "Pack 300 DH pour 2 personnes". */
 export function findPrice(line: string): PriceInLine | null {
-  // As long as the line, so that places in one are places in the other.
-  const amounts = line.replace(NO_PRICE, (text) => text.replace(/\d/g, '#'));
+  const amounts = withoutDurations(line);
   let found: { start: number; end: number; value: string; certainty: number } | null = null;
   for (const match of amounts.matchAll(PRICE)) {
     const [matched, amount = '', decimals] = match;
     const end = match.index + matched.length;
     const value = amount.replace(/[ .,]/g, '') + (decimals ? `,${decimals}` : '');
-    const certainty = certaintyOf(matched, amounts.charAt(end));
+    const certainty = certaintyOf(
+      matched,
+      amounts.slice(Math.max(0, match.index - 10), match.index),
+      amounts.charAt(end),
+    );
     if (valueOf(value) > 0 && certainty >= (found?.certainty ?? 0)) {
       found = { start: match.index, end, value, certainty };
     }
@@ -64,9 +72,10 @@ export function findPrice(line: string): PriceInLine | null {
   };
 }
 
-/** An amount in dirhams, a bare number, or a part of a word such as "100ml" and "cha3r". */
-function certaintyOf(matched: string, next: string): number {
+/** An amount in dirhams, a bare number, or what may be minutes ("1 h 30") or part of a word ("100ml"). */
+function certaintyOf(matched: string, before: string, next: string): number {
   if (/\p{L}/u.test(matched)) return 2;
+  if (HOURS_AT_END.test(before) && /^[0-5]\d\s*$/.test(matched)) return 0;
   return /\d$/.test(matched) && /[a-z]/i.test(next) ? 0 : 1;
 }
 

@@ -1,7 +1,7 @@
 import { cutText } from '@/core/domain/cutText';
 import { asciiNumbers } from '@/core/domain/digits';
 import type { PriceListRows } from '@/core/domain/priceList/priceListCsv';
-import { findPrice } from '@/core/domain/priceList/priceInLine';
+import { findPrice, withoutDurations } from '@/core/domain/priceList/priceInLine';
 import { HOURLY_HERE } from '@/core/domain/priceList/priceListPatterns';
 
 const MAX_NAME = 120;
@@ -34,7 +34,7 @@ function readLine(source: string): string[] | null {
     CHAT_STAMP,
     '',
   );
-  if (!line || /\d{8}/.test(line.replace(/[ .-]/g, ''))) return null;
+  if (!line || /\d{8}/.test(withoutDurations(line).replace(/[ .-]/g, ''))) return null;
 
   const price = findPrice(line);
   if (!price) return countLetters(line) >= 3 && line.length <= MAX_HEADING ? [line] : null;
