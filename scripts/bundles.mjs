@@ -14,12 +14,19 @@ const nativeParts = {
   ExpoTaskManager: 'calls and trips while the app is closed',
 };
 
+/** package.json leaves its native side out of the app: whoever asks for it would fail there. */
+const leftOut = 'RNGestureHandlerModule';
+
 await inTemporaryFolder(async (folder) => {
   await runExpo(['export', '--platform', 'android', '--platform', 'ios', '--output-dir', folder]);
 
   for (const platform of ['android', 'ios']) {
     const scripts = join(folder, '_expo/static/js', platform);
     const code = readdirSync(scripts).map((name) => readFileSync(join(scripts, name), 'latin1'));
+    if (code.some((script) => script.includes(leftOut))) {
+      console.error(`The ${platform} app uses ${leftOut}, which is left out of it`);
+      process.exitCode = 1;
+    }
     for (const [name, use] of Object.entries(nativeParts)) {
       if (code.some((script) => script.includes(name))) continue;
       console.error(`The ${platform} app lacks ${name}: ${use}`);
