@@ -1,7 +1,8 @@
 import type { ExpoConfig } from 'expo/config';
+import { withAndroidManifest } from 'expo/config-plugins';
 
 const identifier = process.env.EXPO_PUBLIC_STORE_ID || 'com.example.kavo';
-const version = '0.3.0';
+const version = '0.4.0';
 const siteHost = hostOf(process.env.EXPO_PUBLIC_SITE_URL);
 const proSiteHost = hostOf(process.env.EXPO_PUBLIC_PRO_SITE_URL) ?? `pro.${siteHost}`;
 const linkHosts = siteHost ? [...new Set([siteHost, proSiteHost])] : [];
@@ -43,7 +44,10 @@ const config: ExpoConfig = {
     // Of the push service's project; without it Android phones get no notifications.
     googleServicesFile: process.env.GOOGLE_SERVICES_JSON || undefined,
     // The phone's call screen runs a service for as long as a call lasts.
-    permissions: ['android.permission.FOREGROUND_SERVICE_PHONE_CALL'],
+    permissions: [
+      'android.permission.FOREGROUND_SERVICE_PHONE_CALL',
+      'android.permission.FOREGROUND_SERVICE_MICROPHONE',
+    ],
     // Our calls keep to the phone's own call screen and never dial or read a number.
     blockedPermissions: [
       'android.permission.BIND_TELECOM_CONNECTION_SERVICE',
@@ -117,4 +121,19 @@ const config: ExpoConfig = {
   experiments: { typedRoutes: false },
 };
 
-export default config;
+/** What the plugin for react-native-callkeep says wrongly of that package's services. */
+const callServices: Readonly<Record<string, object>> = {
+  // Any app could start it.
+  'io.wazo.callkeep.RNCallKeepBackgroundMessagingService': { 'android:exported': 'false' },
+  'io.wazo.callkeep.VoiceConnectionService': {
+    'android:label': '@string/app_name',
+    // Without the microphone the other side hears nothing once the screen is dark.
+    'android:foregroundServiceType': 'phoneCall|microphone',
+  },
+};
+
+export default withAndroidManifest(config, (project) => {
+  const services = project.modResults.manifest.application?.[0]?.service ?? [];
+  for (const { $ } of services) Object.assign($, callServices[$['android:name']]);
+  return project;
+});

@@ -53,6 +53,8 @@ function through({ default: phone, CONSTANTS, AudioSessionMode }: typeof Package
             channelId: 'kavo_call_service',
             channelName: serviceName,
             notificationTitle: serviceName,
+            // Made by the plugin of expo-notifications. Android ends an app whose notice has none.
+            notificationIcon: 'notification_icon',
           },
         },
       });
@@ -91,8 +93,15 @@ function through({ default: phone, CONSTANTS, AudioSessionMode }: typeof Package
       phone.displayIncomingCall(id, HANDLE, name, 'generic', video),
     startOutgoing: ({ id, name, video }) => phone.startCall(id, HANDLE, name, 'generic', video),
     reportConnecting: (id) => phone.reportConnectingOutgoingCallWithUUID(id),
-    reportConnected: (id) => phone.reportConnectedOutgoingCallWithUUID(id),
-    answer: (id) => phone.answerIncomingCall(id),
+    // Each is for one system alone: Android takes a call for ringing until it is made active.
+    reportConnected: (id) => {
+      phone.reportConnectedOutgoingCallWithUUID(id);
+      phone.setCurrentCallActive(id);
+    },
+    answer: (id) => {
+      phone.answerIncomingCall(id);
+      phone.setCurrentCallActive(id);
+    },
     setActive: (id) => phone.setCurrentCallActive(id),
     setMuted: (id, muted) => phone.setMutedCall(id, muted),
     end: (id, why) => phone.reportEndCallWithUUID(id, reasonOf[why]),

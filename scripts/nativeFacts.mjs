@@ -23,6 +23,7 @@ export const nativeFacts = {
     RECEIVE_BOOT_COMPLETED: 'planned notifications outlive a restart',
     MANAGE_OWN_CALLS: 'calls in the phone’s own call screen',
     FOREGROUND_SERVICE_PHONE_CALL: 'a call goes on with the screen off',
+    FOREGROUND_SERVICE_MICROPHONE: 'the same, and the other side still hears us',
     MODIFY_AUDIO_SETTINGS: 'the loudspeaker during a call',
     BLUETOOTH: 'headsets during a call, up to Android 11',
     WAKE_LOCK: 'a call goes on with the screen off',
@@ -31,7 +32,7 @@ export const nativeFacts = {
   /** Those that go on while the app is closed, with the kind of work they may do. */
   'Android service': {
     'LocationTaskService (location)': 'trips go on with the screen off',
-    'VoiceConnectionService (phoneCall)': 'a call goes on with the screen off',
+    'VoiceConnectionService (phoneCall|microphone)': 'a call goes on with the screen off',
     'MediaProjectionService (mediaProjection)': 'comes with calls; we never share a screen',
   },
   'Android link': {

@@ -4,6 +4,7 @@ export type { NativeCallUiHandlers } from './createCallBridge';
 export {
   beginNativeCallUi,
   endNativeCallUi,
+  canRingWhenClosed,
   initNativeCalls,
   nativeCallAnswered,
   nativeCallInProgress,

@@ -27,6 +27,9 @@ const bridge =
       })
     : null;
 
+/** Whether this phone can ring for a call while the app is closed. */
+export const canRingWhenClosed = bridge !== null;
+
 if (bridge) {
   defineBackgroundTask(CALL_PUSH_TASK, async (data) => {
     const push = parseIncomingCallPush(data);

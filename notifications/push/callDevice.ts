@@ -1,6 +1,5 @@
-import { initNativeCalls } from '@/calls/bridge';
+import { canRingWhenClosed, initNativeCalls } from '@/calls/bridge';
 import { supabase } from '@/core/api/backend';
-import { kavoCalls } from '@/platform/kavoCalls';
 import { phoneNotifications } from '@/platform/phoneNotifications';
 
 import { createCallDevice } from './createCallDevice';
@@ -25,7 +24,7 @@ const device = createCallDevice({
   },
 });
 
-const canRing = Boolean(kavoCalls && supabase);
+const canRing = Boolean(canRingWhenClosed && supabase);
 
 /** Lets this phone ring for the signed-in user. The push token last given is remembered. */
 export async function registerCallDevice(pushToken?: string | null): Promise<string> {
