@@ -1,10 +1,10 @@
-import type { KeyValueStorage } from './types';
+import type { ListedStorage } from './types';
 
 /** What the browser refused to keep: it lasts until the page is closed. */
 const refused = new Map<string, string>();
 
 /** The browser's own storage, which a visitor can switch off, and which can be full. */
-export const browserStorage: KeyValueStorage = {
+export const browserStorage: ListedStorage = {
   // Always asked: another tab may have signed in or out.
   getItem: async (key) => refused.get(key) ?? attempt(() => window.localStorage.getItem(key)),
   setItem: async (key, value) => {
@@ -21,6 +21,10 @@ export const browserStorage: KeyValueStorage = {
     refused.delete(key);
     attempt(() => window.localStorage.removeItem(key));
   },
+  getAllKeys: async () => [
+    ...refused.keys(),
+    ...(attempt(() => Object.keys(window.localStorage)) ?? []),
+  ],
 };
 
 function attempt<Result>(work: () => Result): Result | null {

@@ -1,10 +1,11 @@
+import { copyFolders } from './copyFolders';
 import type { ForgetPhoto } from './types';
 
-/** Where the pickers and the editor keep their copies: the user's own file is never touched. */
-const COPIES = /\/(ImagePicker|ImageManipulator|DocumentPicker)\//;
+/** The user's own file is never touched. */
+const isCopy = (uri: string) => copyFolders.some((folder) => uri.includes(`/${folder}/`));
 
 export const forgetPhoto: ForgetPhoto = async (uri) => {
-  if (!COPIES.test(uri)) return;
+  if (!isCopy(uri)) return;
   try {
     const { File } = await import('expo-file-system');
     new File(uri).delete();

@@ -20,5 +20,6 @@ export const noNotifications: PhoneNotifications = {
   onReceived: () => stopNothing,
   lastTap: async () => null,
   onTap: () => stopNothing,
+  clear: async () => {},
   runTaskOnPush: unavailable,
 };

@@ -92,6 +92,10 @@ function through(Notifications: typeof Package): PhoneNotifications {
       );
       return () => subscription.remove();
     },
+    clear: async () => {
+      Notifications.clearLastNotificationResponse();
+      await Notifications.dismissAllNotificationsAsync();
+    },
     runTaskOnPush: async (taskName) => {
       await Notifications.registerTaskAsync(taskName);
     },

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import type { KeyValueStorage } from './types';
+import type { ListedStorage } from './types';
 
-export const plainStorage: KeyValueStorage = AsyncStorage;
+export const plainStorage: ListedStorage = AsyncStorage;

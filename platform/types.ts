@@ -11,6 +11,10 @@ export interface KeyValueStorage {
   removeItem: (key: string) => Promise<void>;
 }
 
+export interface ListedStorage extends KeyValueStorage {
+  getAllKeys: () => Promise<readonly string[]>;
+}
+
 export interface DialogButton<Answer> {
   label: string;
   answer: Answer;
@@ -58,6 +62,8 @@ export type ReloadApp = () => Promise<void>;
 export type CopyText = (text: string) => Promise<boolean>;
 /** Removes the copy that a picker or a photo editor left on the device. Never fails. */
 export type ForgetPhoto = (uri: string) => Promise<void>;
+/** Removes all such copies, also those that were left by a crash. Never fails. */
+export type ForgetCopies = () => Promise<void>;
 /** Answers false where there is no such page. */
 export type OpenSettingsPage = () => Promise<boolean>;
 /**
@@ -262,6 +268,8 @@ export interface PhoneNotifications {
   /** Also the one that started the app, as long as the system remembers it. */
   lastTap: () => Promise<NotificationTapped | null>;
   onTap: (listener: (tap: NotificationTapped) => void) => () => void;
+  /** Takes away those that still show, and what the last tap held. */
+  clear: () => Promise<void>;
   /** Runs the task of that name for each push that comes in, with the app closed too. */
   runTaskOnPush: (taskName: string) => Promise<void>;
 }

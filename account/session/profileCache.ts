@@ -1,7 +1,5 @@
 import type { Profile } from '@/core/api/records';
-import { sessionStorage } from '@/core/api/sessionStorage';
-
-const PROFILE_KEY = 'kavo.profile';
+import { secureKeys, sessionStorage } from '@/core/api/sessionStorage';
 
 /** A stored session that can't be read still says that someone is signed in. */
 const UNKNOWN_USER = 'unknown';
@@ -26,7 +24,9 @@ export async function storedSessionUser(sessionKey: string): Promise<string | nu
 
 async function cachedProfile(user: string): Promise<Profile | null> {
   try {
-    const profile: unknown = JSON.parse((await sessionStorage.getItem(PROFILE_KEY)) ?? 'null');
+    const profile: unknown = JSON.parse(
+      (await sessionStorage.getItem(secureKeys.profile)) ?? 'null',
+    );
     const { id } = fieldsOf(profile);
     if (typeof id !== 'string') return null;
     return user === UNKNOWN_USER || user === id ? (profile as Profile) : null;
@@ -44,7 +44,7 @@ export async function profileWhileOffline(sessionKey: string): Promise<Profile |
 /** Nobody waits for it: at worst the next start without a network shows an older profile. */
 export function saveProfile(profile: Profile | null): void {
   const saved = profile
-    ? sessionStorage.setItem(PROFILE_KEY, JSON.stringify(profile))
-    : sessionStorage.removeItem(PROFILE_KEY);
+    ? sessionStorage.setItem(secureKeys.profile, JSON.stringify(profile))
+    : sessionStorage.removeItem(secureKeys.profile);
   saved.catch(() => {});
 }

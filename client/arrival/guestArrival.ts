@@ -1,10 +1,8 @@
 import type { SalonArrival } from '@/core/api/records';
-import { sessionStorage } from '@/core/api/sessionStorage';
+import { secureKeys, sessionStorage } from '@/core/api/sessionStorage';
 import { idOrNull } from '@/core/domain/ids';
 
 import { arrivalIsActive } from './arrivalStatus';
-
-const GUEST_ARRIVAL_KEY = 'kavo.arrival.guest';
 
 /** The check-in of somebody without an account: the phone alone knows the key to it. */
 export interface GuestArrival {
@@ -71,7 +69,7 @@ function readFields(stored: string | null): Partial<Record<keyof GuestArrival, u
 }
 
 export async function loadGuestArrival(now: number = Date.now()): Promise<GuestArrival | null> {
-  const stored = await sessionStorage.getItem(GUEST_ARRIVAL_KEY).catch(() => null);
+  const stored = await sessionStorage.getItem(secureKeys.guestArrival).catch(() => null);
   const arrival = parseGuestArrival(stored, now);
   if (stored && !arrival) await keepGuestArrival(null);
   return arrival;
@@ -80,6 +78,6 @@ export async function loadGuestArrival(now: number = Date.now()): Promise<GuestA
 /** Null forgets it. A phone that refuses shows the arrival for as long as the screen is open. */
 export const keepGuestArrival = (arrival: GuestArrival | null): Promise<void> =>
   (arrival
-    ? sessionStorage.setItem(GUEST_ARRIVAL_KEY, JSON.stringify(arrival))
-    : sessionStorage.removeItem(GUEST_ARRIVAL_KEY)
+    ? sessionStorage.setItem(secureKeys.guestArrival, JSON.stringify(arrival))
+    : sessionStorage.removeItem(secureKeys.guestArrival)
   ).catch(() => {});

@@ -7,6 +7,13 @@ const PIECE_LENGTH = 1800;
 /** A session takes two or three. A greater number is a spoilt one, and reading on would take minutes. */
 const MOST_PIECES = 100;
 
+/** All that stands in it beside the session: it cannot be listed, and has to be emptied one day. */
+export const secureKeys = {
+  profile: 'kavo.profile',
+  device: 'kavo.device.id',
+  guestArrival: 'kavo.arrival.guest',
+} as const;
+
 const pending = new Map<string, Promise<unknown>>();
 
 /** Two writes of one key at once would mix their pieces: each waits for the one before it. */

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 
+import { onOwnerForgotten } from '@/account/session/forgetOwner';
 import { zoneForPoint } from '@/core/domain/geometry';
 import type { GeoPoint, Zone } from '@/core/domain/types';
 import { phoneLocation } from '@/platform/phoneLocation';
@@ -77,6 +78,8 @@ export function ZoneProvider({ children }: { children: ReactNode }) {
       if (stored.zoneId === null) storeZone(null);
     });
   }, []);
+
+  useEffect(() => onOwnerForgotten(actions.forgetPlace), [actions]);
 
   const { place, origin } = chosen;
   // A remembered zone may have been closed since, and nobody offers anything there.

@@ -7,6 +7,7 @@ import { View } from 'react-native';
 import { useAuth } from '@/account/session';
 import { isServiceUnavailable } from '@/core/api/backend';
 import { useI18n } from '@/core/i18n/I18nProvider';
+import { forgetCopies } from '@/platform/forgetCopies';
 import { useArabicFonts, useTheme } from '@/shell/theme';
 import { DirectionFrame } from '@/shell/ui/DirectionFrame';
 import { InputFrame } from '@/shell/ui/InputFrame';
@@ -83,7 +84,10 @@ function RouteDuties() {
   useSignInRedirect();
   const hasLeftLaunch = useSegments()[0] !== undefined;
   useEffect(() => {
-    if (hasLeftLaunch) markLaunched();
+    if (!hasLeftLaunch) return;
+    markLaunched();
+    // Nothing is being picked yet: what is there was left by a crash, or by the picker itself.
+    void forgetCopies();
   }, [hasLeftLaunch]);
   return null;
 }

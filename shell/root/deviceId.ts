@@ -1,7 +1,5 @@
-import { sessionStorage } from '@/core/api/sessionStorage';
+import { secureKeys, sessionStorage } from '@/core/api/sessionStorage';
 import { randomBytes } from '@/platform/randomBytes';
-
-export const DEVICE_ID_KEY = 'kavo.device.id';
 
 const DEVICE_ID = /^[0-9a-f]{32}$/;
 
@@ -12,17 +10,17 @@ let lookup: Promise<string> | null = null;
 
 /** Names this installation to the backend, which keeps a guest's loyalty cards under it. */
 export function getDeviceId(): Promise<string> {
-  lookup ??= readOrMake().catch((error: unknown) => {
+  // One at a time, lest two make one each. Not kept: a deleted account takes the name with it.
+  lookup ??= readOrMake().finally(() => {
     lookup = null;
-    throw error;
   });
   return lookup;
 }
 
 async function readOrMake(): Promise<string> {
-  const stored = await sessionStorage.getItem(DEVICE_ID_KEY).catch(() => null);
+  const stored = await sessionStorage.getItem(secureKeys.device).catch(() => null);
   if (stored && DEVICE_ID.test(stored)) return stored;
   const id = toHex(randomBytes(16));
-  await sessionStorage.setItem(DEVICE_ID_KEY, id);
+  await sessionStorage.setItem(secureKeys.device, id);
   return id;
 }
