@@ -58,10 +58,19 @@ export function usePhoneVerification() {
       openWhatsapp(link);
     },
     sms: async (client: NonNullable<typeof supabase>) => {
-      await phoneVerifySendSms(client, locale);
-      setAttemptsLeft(null);
+      const enterCode = () => {
+        setAttemptsLeft(null);
+        setStep({ kind: 'sms', sentAt: Date.now() });
+      };
+      try {
+        await phoneVerifySendSms(client, locale);
+      } catch (failure) {
+        // The code may arrive all the same, and needs its field.
+        if (toApiError(failure).code === 'NETWORK') enterCode();
+        throw failure;
+      }
+      enterCode();
       setSmsSent(true);
-      setStep({ kind: 'sms', sentAt: Date.now() });
     },
     check: async (client: NonNullable<typeof supabase>, code: string) => {
       const answer = await phoneVerifyCheckSms(client, code);

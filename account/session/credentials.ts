@@ -1,22 +1,38 @@
 import { supabase } from '@/core/api/backend';
+import { made, refusedAs } from '@/core/api/repeats/attempts';
+import { sendOnce } from '@/core/api/repeats/sendOnce';
 import { ApiError, toApiError } from '@/core/domain/errors';
+import { phoneLoginEmail } from '@/core/domain/phoneLogin';
 
 /** Of whoever is signed in. */
-export async function changePassword(password: string): Promise<void> {
-  if (!supabase) throw new ApiError('NOT_CONFIGURED');
-  const { error } = await supabase.auth.updateUser({ password });
-  if (error) throw toApiError(error);
-}
+export const changePassword = sendOnce(
+  async (password: string): Promise<void> => {
+    const { error } = await hosted().auth.updateUser({ password });
+    if (error) throw toApiError(error);
+  },
+  () => refusedAs('SAME_PASSWORD'),
+);
 
 /** `phone` as the phone rule leaves it; answers the number that signs the account in from then on. */
-export async function changeLoginPhone(phone: string, password: string): Promise<string> {
+export const changeLoginPhone = sendOnce(
+  async (phone: string, password: string): Promise<string> => {
+    const { data, error } = await hosted().rpc('change_login_phone', {
+      p_phone: phone,
+      p_password: password,
+    });
+    if (!error) return typeof data === 'string' ? data : phone;
+    const refusal = toApiError(error);
+    // The text of the sign-in screen would speak of the number too.
+    throw refusal.code === 'INVALID_CREDENTIALS' ? new ApiError('WRONG_PASSWORD') : refusal;
+  },
+  (phone) =>
+    made(async () => {
+      const { data } = await hosted().auth.getUser();
+      return data.user?.email === phoneLoginEmail(phone) ? phone : null;
+    }),
+);
+
+function hosted() {
   if (!supabase) throw new ApiError('NOT_CONFIGURED');
-  const { data, error } = await supabase.rpc('change_login_phone', {
-    p_phone: phone,
-    p_password: password,
-  });
-  if (!error) return typeof data === 'string' ? data : phone;
-  const refusal = toApiError(error);
-  // The text of the sign-in screen would speak of the number too.
-  throw refusal.code === 'INVALID_CREDENTIALS' ? new ApiError('WRONG_PASSWORD') : refusal;
+  return supabase;
 }

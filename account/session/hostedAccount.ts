@@ -5,7 +5,7 @@ import type { Profile } from '@/core/api/records';
 import { sessionStorage } from '@/core/api/sessionStorage';
 import { withinTime } from '@/core/api/withinTime';
 import { ApiError, toApiError } from '@/core/domain/errors';
-import { phoneSignUp } from '@/core/domain/phoneVerification';
+import { mayHaveSignedUp, phoneSignUp } from '@/core/domain/phoneVerification';
 import { stopSharing } from '@/core/trip/positionSharing';
 import type { RecoveryLink } from '@/platform/types';
 import type { Account, AccountStore, SignUpInput } from './Account';
@@ -290,7 +290,16 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
             await meetPerson();
             return false;
           }
-          const { data } = await answer(() => client.auth.signUp(emailSignUp(input, pageOrigin)));
+          const { email, password } = input;
+          const signIn = () => client.auth.signInWithPassword({ email, password });
+          const { data } = await answer(() =>
+            client.auth.signUp(emailSignUp(input, pageOrigin)),
+          ).catch((failure: unknown) => {
+            if (!mayHaveSignedUp(failure)) throw failure;
+            return answer(signIn).catch(() => {
+              throw failure;
+            });
+          });
           if (data.session) await meetPerson();
           return data.session === null;
         }),

@@ -51,10 +51,19 @@ it('opens a phone account and signs in to it', async () => {
 
 it.each([
   [refusedWith('{"error":"PHONE_TAKEN"}'), 'PHONE_TAKEN'],
+  [unreachable, 'NETWORK'],
+])('signs in where the first answer was lost (%#), and nobody else', async (refusal, code) => {
+  const client = aBackend({ refusal });
+  await phoneSignUp(client, request);
+  const wrong = { data: null, error: { message: 'Invalid login credentials' } };
+  client.auth.signInWithPassword.mockResolvedValue(wrong as never);
+  await expect(phoneSignUp(client, request)).rejects.toMatchObject({ code });
+});
+
+it.each([
   [refusedWith('{"error":"SOMETHING_ELSE"}'), 'UNKNOWN'],
   [refusedWith('<html>'), 'UNKNOWN'],
   [refusedWith('null'), 'UNKNOWN'],
-  [unreachable, 'NETWORK'],
 ])('a refused sign-up never signs in (%#: %s)', async (refusal, code) => {
   const client = aBackend({ refusal });
   await expect(phoneSignUp(client, request)).rejects.toMatchObject({ name: 'ApiError', code });

@@ -73,18 +73,32 @@ export async function phoneSignUp(
   request: PhoneSignUpRequest,
 ): Promise<void> {
   const { phone, password, accountType, firstName = '', lastName = '', source, headers } = request;
-  const failure = await callFunction(client, 'phone-signup', headers, {
-    phone: internationalPhone(phone),
-    password,
-    account_type: accountType,
-    first_name: firstName,
-    last_name: lastName,
-    ...(source ? { acquisition_src: source } : {}),
-  });
-  if (failure) throw new ApiError(knownCode(failure.error) ?? 'UNKNOWN');
-
-  await answerOf(() => client.auth.signInWithPassword({ email: phoneLoginEmail(phone), password }));
+  const signIn = () =>
+    answerOf(() => client.auth.signInWithPassword({ email: phoneLoginEmail(phone), password }));
+  try {
+    const refusal = await callFunction(client, 'phone-signup', headers, {
+      phone: internationalPhone(phone),
+      password,
+      account_type: accountType,
+      first_name: firstName,
+      last_name: lastName,
+      ...(source ? { acquisition_src: source } : {}),
+    });
+    if (refusal) throw new ApiError(knownCode(refusal.error) ?? 'UNKNOWN');
+  } catch (failure) {
+    if (!mayHaveSignedUp(failure)) throw failure;
+    // Whoever knows the password is the one whose first answer was lost.
+    await signIn().catch(() => {
+      throw failure;
+    });
+    return;
+  }
+  await signIn();
 }
+
+/** Whether the account may be there all the same. */
+export const mayHaveSignedUp = (failure: unknown): boolean =>
+  ['NETWORK', 'PHONE_TAKEN', 'EMAIL_TAKEN'].includes(toApiError(failure).code);
 
 export async function phoneVerifyStatus(client: PhoneBackend): Promise<PhoneVerifyStatus> {
   const answer = record(await answerOf(() => client.rpc('phone_verify_status')));

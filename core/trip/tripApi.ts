@@ -3,6 +3,8 @@
  * of the error's message.
  */
 import { supabase } from '@/core/api/backend';
+import { made } from '@/core/api/repeats/attempts';
+import { sendOnce } from '@/core/api/repeats/sendOnce';
 import type { ClientTripState, TripState } from '@/core/api/records';
 import { MINUTE_MS } from '@/core/domain/instants';
 import type { TimedPosition } from '@/platform/types';
@@ -32,20 +34,46 @@ async function call<Result>(
   return data as Result;
 }
 
+/** A step whose answer was lost shows in the trip itself. */
+function proStep(procedure: string, stage: string) {
+  return sendOnce(
+    (id: string) => call<TripState | null>(procedure, id),
+    (id) =>
+      made(async () => {
+        const trip = await getTrip(id);
+        return trip?.stage === stage ? trip : null;
+      }),
+  );
+}
+
+function clientStep(procedure: string, isDone: (trip: ClientTripState) => boolean) {
+  return sendOnce(
+    (id: string) => call<ClientTripState>(procedure, id),
+    (id) =>
+      made(async () => {
+        const trip = await getClientTrip(id);
+        return isDone(trip) ? trip : null;
+      }),
+  );
+}
+
 /** The professional's way to the client. Some servers answer a step with nothing. */
 export const getTrip = (id: string) => call<TripState | null>('get_trip', id);
-export const startTrip = (id: string) => call<TripState | null>('pro_trip_start', id);
-export const arriveTrip = (id: string) => call<TripState | null>('pro_trip_arrive', id);
-export const stopTrip = (id: string) => call<TripState | null>('pro_trip_stop', id);
+export const startTrip = proStep('pro_trip_start', 'en_route');
+export const arriveTrip = proStep('pro_trip_arrive', 'arrived');
+export const stopTrip = proStep('pro_trip_stop', 'stopped');
 /** Answers nothing, or false, once the trip takes no more positions. */
 export const sendPosition = (id: string, position: TimedPosition) =>
   call<unknown>('pro_trip_position', id, position);
 
 /** The client's way to a salon. */
 export const getClientTrip = (id: string) => call<ClientTripState>('get_client_trip', id);
-export const startClientTrip = (id: string) => call<unknown>('client_trip_start', id);
-export const arriveClientTrip = (id: string) => call<ClientTripState>('client_trip_arrive', id);
-export const stopClientTrip = (id: string) => call<ClientTripState>('client_trip_stop', id);
+export const startClientTrip = clientStep('client_trip_start', ({ stage }) => stage === 'en_route');
+export const arriveClientTrip = clientStep(
+  'client_trip_arrive',
+  (trip) => trip.arrived_at !== null,
+);
+export const stopClientTrip = clientStep('client_trip_stop', ({ stage }) => stage !== 'en_route');
 export const sendClientPosition = (id: string, position: TimedPosition) =>
   call<unknown>('client_trip_position', id, position);
 

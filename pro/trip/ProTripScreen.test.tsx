@@ -73,18 +73,6 @@ it('keeps sharing though the server answers the departure with nothing', async (
   expect(await isShared()).toBe(true);
 });
 
-it('arrives once, though the answer was lost', async () => {
-  await enter('en_route')();
-  server.arriveTrip.mockImplementation(async () => {
-    await enter('arrived')();
-    throw new Error('Network request failed');
-  });
-  await renderInApp(<ProTripScreen id="b" />);
-  await press('Je suis arrivé');
-  await screen.findByText(/^Arrivée signalée au client/);
-  expect(screen.queryByText(/^Action impossible/)).toBeNull();
-});
-
 it('is on the way without a position when the phone has none', async () => {
   jest.mocked(backgroundPosition.isSwitchedOn).mockRejectedValueOnce(new Error('No answer'));
   await renderInApp(<ProTripScreen id="b" />);

@@ -8,7 +8,7 @@ import {
   stopSharing,
   type SharingAnswer,
 } from '@/core/trip/positionSharing';
-import { arriveTrip, getTrip, startTrip, stopTrip } from '@/core/trip/tripApi';
+import { arriveTrip, startTrip, stopTrip } from '@/core/trip/tripApi';
 import { tripQueries } from '@/market/trip/tripQueries';
 
 export type TripAction = 'go' | 'resume' | 'arrive' | 'stop';
@@ -44,20 +44,15 @@ export function useTripActions(
   /** Tells the server of a step, and has the screen show the state that follows. */
   async function tell(step: (id: string) => Promise<TripState | null>, next: string) {
     const { queryKey } = tripQueries.trip(id);
-    const keep = async (found: TripState | null) => {
-      // A reading from before the step would else come after it, and end the sharing.
-      await queryClient.cancelQueries({ queryKey });
-      queryClient.setQueryData(queryKey, (last) => found ?? (last && { ...last, stage: next }));
-      if (!found) void queryClient.invalidateQueries({ queryKey });
-    };
-    try {
-      await keep(await step(id));
-    } catch (failure) {
-      // The answer may have been lost after the work was done.
-      const found = await getTrip(id).catch(() => null);
-      if (found) await keep(found);
-      if (found?.stage !== next) throw failure;
-    }
+    const found = await step(id).catch((failure: unknown) => {
+      // A refusal usually means that our copy is out of date.
+      void queryClient.invalidateQueries({ queryKey });
+      throw failure;
+    });
+    // A reading from before the step would else come after it, and end the sharing.
+    await queryClient.cancelQueries({ queryKey });
+    queryClient.setQueryData(queryKey, (last) => found ?? (last && { ...last, stage: next }));
+    if (!found) void queryClient.invalidateQueries({ queryKey });
   }
 
   const share = async () => setAnswer(await startSharing(id).catch(() => 'unavailable' as const));

@@ -56,7 +56,11 @@ export function useEmailCode({ isSent, onVerified }: EmailCodeOptions) {
       setHasCode(true);
       setNotice('sent');
     },
-    onError: () => setNotice('failed'),
+    onError: (failure) => {
+      // The code may arrive all the same, and needs its field.
+      if (toApiError(failure).code === 'NETWORK') setHasCode(true);
+      setNotice('failed');
+    },
   });
 
   const verify = useMutation({
