@@ -24,20 +24,18 @@ export function InvalidArrivalLink({ slug }: { slug: string | null }) {
 
 function SeeSalon({ slug }: { slug: string }) {
   const { t } = useI18n();
-  const open = useMutation({
-    mutationFn: () => professionalIdOf(slug),
-    onSuccess: (id) => {
-      if (id) router.push({ pathname: '/professional/[id]', params: { id } });
-      else router.replace('/(tabs)');
-    },
-  });
+  const find = useMutation({ mutationFn: () => professionalIdOf(slug) });
+  const open = (id: string | null) => {
+    if (id) router.push({ pathname: '/professional/[id]', params: { id } });
+    else router.replace('/(tabs)');
+  };
   return (
     <Button
       variant="secondary"
       icon="storefront-outline"
       title={t('arrival.seeSalon')}
-      loading={open.isPending}
-      onPress={() => open.mutate()}
+      loading={find.isPending}
+      onPress={() => find.mutate(undefined, { onSuccess: open })}
     />
   );
 }

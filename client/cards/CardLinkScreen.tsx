@@ -24,7 +24,7 @@ export function CardLinkScreen(given: CardLinkParams) {
   const link = readCardLink(given);
   const claim = useClaim(link);
   const isInvalid = !link || messageOf(claim.error) === 'CARD_CODE_INVALID';
-  const hasFailed = claim.isError && messageOf(claim.error) !== 'LATER';
+  const hasFailed = claim.error !== null && !isForLater(claim.error);
   return (
     <Screen>
       <Stack.Screen options={{ title: text.title }} />
@@ -34,7 +34,7 @@ export function CardLinkScreen(given: CardLinkParams) {
         <View style={styles.parts}>
           <Notice tone="warning" text={isInvalid ? text.invalid : text.failed} announce />
           {link && !isInvalid && (
-            <Button icon="refresh" title={text.retry} onPress={() => claim.mutate(link)} />
+            <Button icon="refresh" title={text.retry} onPress={() => claim.add(link)} />
           )}
           <ListItem
             icon="qr-code-outline"
@@ -48,6 +48,7 @@ export function CardLinkScreen(given: CardLinkParams) {
 }
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : null);
+const isForLater = (error: unknown) => messageOf(error) === 'LATER';
 
 /** Begins by itself, once it is known who is signed in. */
 function useClaim(link: CardLink | null) {
@@ -60,28 +61,31 @@ function useClaim(link: CardLink | null) {
       const { slug, token } = from.wallet;
       return api.salon.walletQrPass(slug, token, await getDeviceId());
     },
-    onSuccess: async () => {
-      await queryClient.invalidateQueries({ queryKey: clientCards().queryKey });
-      router.replace('/cartes-client?ajoutee=1');
-    },
+    onSuccess: () => queryClient.invalidateQueries({ queryKey: clientCards().queryKey }),
     onError: async (error, from) => {
       // The server can't do this yet: the code waits for a later sign-in.
-      if (messageOf(error) !== 'LATER' || !('code' in from)) return;
-      await rememberCardCode(from.code);
-      router.replace('/cartes-client');
+      if (isForLater(error) && 'code' in from) await rememberCardCode(from.code);
     },
   });
+  const add = (from: CardLink) =>
+    // Neither is called once this screen is left.
+    claim.mutate(from, {
+      onSuccess: () => router.replace('/cartes-client?ajoutee=1'),
+      onError: (error) => {
+        if (isForLater(error)) router.replace('/cartes-client');
+      },
+    });
 
   const begin = useEffectEvent(() => {
     if (!link || hasBegun.current) return;
     hasBegun.current = true;
-    if (profile) claim.mutate(link);
+    if (profile) add(link);
     else void goOnAsGuest(link);
   });
   useEffect(() => {
     if (ready) begin();
   }, [ready]);
-  return claim;
+  return { add, error: claim.error };
 }
 
 async function goOnAsGuest(link: CardLink): Promise<void> {

@@ -1,3 +1,5 @@
+import { useEffect, useRef } from 'react';
+
 import { api } from '@/core/api/backend';
 import type { ProClientDetail } from '@/core/api/records';
 import { useLang, type SaveRunner } from '@/pro/kit';
@@ -19,6 +21,15 @@ export function RemoveClient({ client, save, onRemoved }: RemoveClientProps) {
   const action = isKavo ? tx.removeKavo : tx.remove;
   const help = isKavo ? tx.removeKavoHelp : tx.removeHelp;
 
+  // Another screen may be open by the time of the answer.
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
   const remove = async () => {
     if (!(await confirm(action, help, { ok: action, cancel: tx.cancel }))) return;
     await save.run(
@@ -26,7 +37,7 @@ export function RemoveClient({ client, save, onRemoved }: RemoveClientProps) {
       async () => {
         await api.pro.deleteClient(client.id);
         // Before the file is read again, and found missing.
-        if (!isKavo) onRemoved();
+        if (!isKavo && isOpen.current) onRemoved();
       },
       isKavo ? tx.ok.saved : tx.ok.clientDeleted,
     );
