@@ -10,7 +10,18 @@ import { useCity } from '@/market/place/useCity';
 import { cityOf } from '@/core/domain/cities';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Button, Gap, Hero, Input, Loading, Notice, Screen, T, useErrorMessage } from '@/shell/ui';
+import {
+  Button,
+  Gap,
+  Hero,
+  Input,
+  Loading,
+  Notice,
+  Screen,
+  T,
+  useErrorMessage,
+  useSayAloud,
+} from '@/shell/ui';
 
 import { useAddressForm, type AddressDraft, type AddressFormState } from './useAddressForm';
 import { useSaveAddress } from './useSaveAddress';
@@ -102,15 +113,21 @@ export function AddressForm({ address, start }: AddressFormProps) {
 
 function FoundZone({ form: { foundZone } }: { form: AddressFormState }) {
   const { t } = useI18n();
-  if (!foundZone) return null;
+  const text =
+    foundZone &&
+    (foundZone === 'outside'
+      ? t('address.zoneOutside')
+      : t('address.zoneDetected', { zone: foundZone.name }));
+  useSayAloud(text);
+  if (!text) return null;
   return (
     <>
       <Gap />
       {foundZone === 'outside' ? (
-        <Notice tone="warning" text={t('address.zoneOutside')} />
+        <Notice tone="warning" text={text} />
       ) : (
-        <T variant="small" color="textMuted" aria-live="polite">
-          {t('address.zoneDetected', { zone: foundZone.name })}
+        <T variant="small" color="textMuted">
+          {text}
         </T>
       )}
     </>

@@ -7,7 +7,7 @@ import { zonesOfCity } from '@/core/domain/cities';
 import { spacing } from '@/core/domain/theme';
 import type { Zone } from '@/core/domain/types';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Chip, Query, T } from '@/shell/ui';
+import { Chip, Query, Spoken, T } from '@/shell/ui';
 
 export interface ZoneChoiceProps {
   zoneId: string;
@@ -56,11 +56,7 @@ export function ZoneChoice({ zoneId, onChoose, error }: ZoneChoiceProps) {
           ))
         }
       </Query>
-      {error && (
-        <T variant="small" color="danger" role="alert">
-          {error}
-        </T>
-      )}
+      <Spoken variant="small" color="danger" text={error} />
     </View>
   );
 }

@@ -59,9 +59,7 @@ export function SendWhatsappMessage({ verification, message }: SendWhatsappMessa
             onPress={() => openWhatsapp(link)}
           />
           <Gap />
-          <T color="textMuted" aria-live="polite">
-            {t('phoneVerify.waWaiting')}
-          </T>
+          <T color="textMuted">{t('phoneVerify.waWaiting')}</T>
           <T variant="small">{t('phoneVerify.waHelp')}</T>
         </>
       )}

@@ -8,7 +8,7 @@ import { useI18n } from '@/core/i18n/I18nProvider';
 import { stopVibration, vibrate } from '@/platform/vibration';
 import { openCallScreen } from '@/shell/root/openCallScreen';
 import { makeStyles } from '@/shell/theme';
-import { Button, T } from '@/shell/ui';
+import { Button, T, useSayAloud } from '@/shell/ui';
 
 import { declineCall } from './declineCall';
 import { useRingingCall } from './useRingingCall';
@@ -36,6 +36,8 @@ export function IncomingCall() {
       stopVibration();
     };
   }, [call]);
+
+  useSayAloud(call && t('call.incoming'), true);
 
   if (!call) return null;
   const { id, bookingId } = call;

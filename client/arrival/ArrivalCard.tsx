@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Button, Card, Icon, Notice, T, useErrorMessage } from '@/shell/ui';
+import { Button, Card, Icon, Notice, Spoken, T, useErrorMessage } from '@/shell/ui';
 
 import type { useCancelArrival } from './arrivalActions';
 import type { CurrentArrival } from './arrivalQueries';
@@ -24,14 +24,17 @@ export function ArrivalCard({ arrival, cancel, onCancel }: ArrivalCardProps) {
       <Card>
         <View style={styles.head}>
           <Icon name={isTaken ? 'checkmark-circle' : 'time-outline'} size={26} color="accent" />
-          <T variant="heading" role="heading" aria-live="polite" style={styles.title}>
-            {t(isTaken ? 'arrival.taken' : 'arrival.waitingTitle')}
-          </T>
+          <Spoken
+            variant="heading"
+            role="heading"
+            text={t(isTaken ? 'arrival.taken' : 'arrival.waitingTitle')}
+            style={styles.title}
+          />
         </View>
         {!isTaken && (
           <>
             <T>{t('arrival.seated')}</T>
-            <T aria-live="polite">{arrivalStatusText(t, arrival.status, arrival.memberName)}</T>
+            <Spoken text={arrivalStatusText(t, arrival.status, arrival.memberName)} />
             <T variant="small" color="textMuted">
               {aheadText(t, arrival.ahead)}
             </T>

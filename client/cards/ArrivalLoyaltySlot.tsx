@@ -4,7 +4,7 @@ import { router } from 'expo-router';
 import type { SalonLink } from '@/core/domain/salonLink';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { getDeviceId } from '@/shell/root/deviceId';
-import { Card, T } from '@/shell/ui';
+import { Card, Spoken, T } from '@/shell/ui';
 
 import { AccountPrompt } from './AccountPrompt';
 import { arrivalCard } from './arrivalCard';
@@ -35,9 +35,7 @@ export function ArrivalLoyaltySlot({ signedIn, ...link }: ArrivalLoyaltySlotProp
           {text.title}
         </T>
         <T>{card.loyalty.reward}</T>
-        <T variant="bodyStrong" aria-live="polite">
-          {ready ? text.ready : text.progress(inCycle, target)}
-        </T>
+        <Spoken variant="bodyStrong" text={ready ? text.ready : text.progress(inCycle, target)} />
         <T variant="small" color="textMuted">
           {text.onePerDay}
         </T>

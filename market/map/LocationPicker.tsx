@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { minTouchTarget, spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Button, Icon, Notice, Pressable, T } from '@/shell/ui';
+import { Button, Icon, Notice, Pressable, T, useSayAloud } from '@/shell/ui';
 
 import { PickerMap } from './PickerMap';
 import {
@@ -158,11 +158,15 @@ function Accuracy({ value }: { value: PickerPoint | null }): ReactNode {
 
 function Failure({ picker }: { picker: LocationPickerState }): ReactNode {
   const { t } = useI18n();
-  if (!picker.failure) return null;
+  const text =
+    picker.failure && t(picker.failure === 'denied' ? 'address.denied' : 'address.unavailable');
+  useSayAloud(text);
   return (
-    <T variant="small" color="danger" role="alert">
-      {t(picker.failure === 'denied' ? 'address.denied' : 'address.unavailable')}
-    </T>
+    text && (
+      <T variant="small" color="danger" role="alert">
+        {text}
+      </T>
+    )
   );
 }
 

@@ -4,7 +4,7 @@ import { elevation, minTouchTarget, radius, spacing } from '@/core/domain/theme'
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { unreadText } from '@/market/bookings/unreadText';
 import { makeStyles } from '@/shell/theme';
-import { Icon, Press, T } from '@/shell/ui';
+import { Icon, liveRegion, Press, T, useSayAloud } from '@/shell/ui';
 
 export interface NewMessagesProps {
   count: number;
@@ -15,13 +15,15 @@ export interface NewMessagesProps {
 export function NewMessages({ count, onPress }: NewMessagesProps) {
   const styles = useStyles();
   const { t, locale } = useI18n();
+  const text = count > 0 && unreadText(t, locale, count);
+  useSayAloud(text);
   return (
-    <View aria-live="polite" style={styles.place}>
-      {count > 0 && (
+    <View {...liveRegion} style={styles.place}>
+      {text && (
         <Press role="button" onPress={onPress} style={styles.pill}>
           <Icon name="arrow-down" size={18} color="accent" />
           <T variant="bodyStrong" color="accent">
-            {unreadText(t, locale, count)}
+            {text}
           </T>
         </Press>
       )}

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { minTouchTarget, spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles } from '@/shell/theme';
-import { Icon, Press, T } from '@/shell/ui';
+import { Icon, Press, T, useSayAloud } from '@/shell/ui';
 
 import type { ChatRole } from '../useChatBooking';
 
@@ -17,11 +17,13 @@ export interface SafetyBannerProps {
 export function SafetyBanner({ role, isForced, onClose }: SafetyBannerProps) {
   const { t } = useI18n();
   const styles = useStyles();
+  const text = t(role === 'professional' ? 'chat.safetyPro' : 'chat.safetyCustomer');
+  useSayAloud(isForced && text);
   return (
     <View role={isForced ? 'alert' : undefined} style={styles.banner}>
       <Icon name="shield-checkmark-outline" size={17} color="textMuted" />
       <T variant="caption" color="textMuted" style={styles.text}>
-        {t(role === 'professional' ? 'chat.safetyPro' : 'chat.safetyCustomer')}
+        {text}
       </T>
       {!isForced && (
         <Press

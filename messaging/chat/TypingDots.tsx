@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 
 import { useReducedMotion } from '@/shell/theme';
+import { liveRegion, useSayAloud } from '@/shell/ui';
 
 export interface TypingDotsProps {
   color: string;
@@ -21,19 +22,16 @@ const move = (value: Animated.Value, toValue: number, easing: (step: number) => 
     useNativeDriver: Platform.OS !== 'web',
   });
 
-export const TypingDots = ({ color, label }: TypingDotsProps) => (
-  <View
-    accessible
-    accessibilityRole="text"
-    aria-label={label}
-    aria-live="polite"
-    style={styles.row}
-  >
-    {[0, 1, 2].map((place) => (
-      <Dot key={place} place={place} color={color} />
-    ))}
-  </View>
-);
+export function TypingDots({ color, label }: TypingDotsProps) {
+  useSayAloud(label);
+  return (
+    <View accessible accessibilityRole="text" aria-label={label} {...liveRegion} style={styles.row}>
+      {[0, 1, 2].map((place) => (
+        <Dot key={place} place={place} color={color} />
+      ))}
+    </View>
+  );
+}
 
 /** Each dot's turn takes as long, so that they stay apart. */
 function Dot({ place, color }: { place: number; color: string }) {

@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { View } from 'react-native';
 
 import { usePro } from '@/pro/kit';
-import { Button, confirm, T, useErrorMessage } from '@/shell/ui';
+import { Button, confirm, Spoken, useErrorMessage } from '@/shell/ui';
 
 export interface RemoveButtonProps {
   label: string;
@@ -40,11 +40,10 @@ export function RemoveButton(props: RemoveButtonProps) {
         loading={removal.isPending}
         onPress={() => void ask()}
       />
-      <View aria-live="polite">
-        {removal.isError && (
-          <T color="danger">{(props.errorText ?? errorMessage)(removal.error)}</T>
-        )}
-      </View>
+      <Spoken
+        color="danger"
+        text={removal.isError && (props.errorText ?? errorMessage)(removal.error)}
+      />
     </View>
   );
 }

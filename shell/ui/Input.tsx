@@ -1,12 +1,5 @@
-import { useEffect, useId, useState, type Ref } from 'react';
-import {
-  AccessibilityInfo,
-  Platform,
-  TextInput,
-  View,
-  type KeyboardTypeOptions,
-  type TextInputProps,
-} from 'react-native';
+import { useId, useState, type Ref } from 'react';
+import { TextInput, View, type KeyboardTypeOptions, type TextInputProps } from 'react-native';
 
 import { asciiTyped } from '@/core/domain/digits';
 import { spacing } from '@/core/domain/theme';
@@ -14,6 +7,7 @@ import { useI18n } from '@/core/i18n/I18nProvider';
 import { fontStyle, inputTextAlign, makeStyles, useTheme } from '@/shell/theme';
 
 import { describedBy, invalidState } from './browserControls';
+import { Spoken } from './Spoken';
 import { T } from './T';
 
 export interface InputProps extends TextInputProps {
@@ -56,11 +50,6 @@ export function Input({
   const { keyboardType = 'default' } = field;
   const writtenLtr = !rtl || LTR_KEYBOARDS.includes(keyboardType);
 
-  useEffect(() => {
-    // The other platforms read the live region below by themselves.
-    if (error && Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(error);
-  }, [error]);
-
   return (
     <View style={styles.block}>
       <T variant="caption">{label}</T>
@@ -96,13 +85,7 @@ export function Input({
           style,
         ]}
       />
-      <View aria-live="polite">
-        {error ? (
-          <T id={lineId} variant="small" color="danger" style={styles.line}>
-            {error}
-          </T>
-        ) : null}
-      </View>
+      <Spoken id={lineId} variant="small" color="danger" text={error} style={styles.line} />
       {!error && hint ? (
         <T id={lineId} variant="small" color="textMuted" style={styles.line}>
           {hint}

@@ -1,10 +1,10 @@
-import { useEffect } from 'react';
-import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { Tone } from '@/core/domain/types';
 import { useTheme } from '@/shell/theme';
 
 import { Glyph, type IconName } from './Glyph';
+import { useSayAloud } from './Spoken';
 import { T } from './T';
 
 export interface NoticeProps {
@@ -24,9 +24,7 @@ export function Notice({
   const { tones } = useTheme();
   const { fg, bg } = tones[tone];
 
-  useEffect(() => {
-    if (announce && text) AccessibilityInfo.announceForAccessibility(text);
-  }, [announce, text]);
+  useSayAloud(announce && text, tone === 'danger');
 
   return (
     <View

@@ -50,6 +50,7 @@ export * from './SeenGrid';
 export * from './Segmented';
 export * from './shrinkPhoto';
 export * from './SpaceTopBar';
+export * from './Spoken';
 export * from './Stars';
 export * from './StatusBadge';
 export * from './SummaryCard';

@@ -1,11 +1,11 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { AccessibilityInfo, StyleSheet } from 'react-native';
 
 import { ApiError } from '@/core/domain/errors';
 import { renderInApp } from '@/tests/support/renderInApp';
 
-import { Avatar, Button, Chip, Input, ListItem, Notice, QrCode, Query, Stars, T } from '.';
+import { Avatar, Button, Chip, Input, ListItem, Notice, QrCode, Query, Spoken, Stars, T } from '.';
 
 describe('T', () => {
   it('has a heading level only as a heading', async () => {
@@ -101,13 +101,21 @@ it('opens a list item, and leaves a plain one alone', async () => {
   expect(screen.getAllByRole('button')).toHaveLength(1);
 });
 
-it('is read out only when something went wrong, unless asked to', async () => {
-  await renderInApp(
+it('reads aloud, once, what went wrong and what changes', async () => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+  const page = (price: string) => (
     <>
       <Notice tone="danger" text="Refusé" />
       <Notice text="Bon à savoir" />
-    </>,
+      <Spoken text={price} />
+    </>
   );
+  const { rerender } = await renderInApp(page('200 DH'));
+  await rerender(page('210 DH'));
+  expect(say.mock.calls).toEqual([
+    ['Refusé', { priority: 'high' }],
+    ['210 DH', { queue: true }],
+  ]);
   expect(screen.getAllByRole('alert')).toHaveLength(1);
 });
 

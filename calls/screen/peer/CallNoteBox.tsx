@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { spacing } from '@/core/domain/theme';
-import { T } from '@/shell/ui';
+import { T, useSayAloud } from '@/shell/ui';
 
 import { Pill } from './CallButtons';
 import { callColors } from './callColors';
@@ -19,11 +19,14 @@ interface CallNoteBoxProps {
 export function CallNoteBox({ state, view, call }: CallNoteBoxProps) {
   const { tx, name, isInCall } = view;
   const { isCameraDenied, isInvitedToVideo } = state;
-  if (!isInCall || (!isCameraDenied && !isInvitedToVideo)) return null;
+  const isShown = isInCall && (isCameraDenied || isInvitedToVideo);
+  const text = isCameraDenied ? tx.cameraDenied : `${name} ${tx.peerCameraOn}`;
+  useSayAloud(isShown && text);
+  if (!isShown) return null;
   return (
     <View role="alert" style={styles.box}>
       <T center style={styles.text}>
-        {isCameraDenied ? tx.cameraDenied : `${name} ${tx.peerCameraOn}`}
+        {text}
       </T>
       {!isCameraDenied && (
         <Pill

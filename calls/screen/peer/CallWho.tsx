@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { spacing } from '@/core/domain/theme';
-import { Glyph, T } from '@/shell/ui';
+import { Glyph, Spoken, T } from '@/shell/ui';
 
 import { callColors } from './callColors';
 import type { PeerCallState } from './PeerCallState';
@@ -48,11 +48,7 @@ export function CallWho({ state, view }: CallWhoProps) {
           {isDone ? service : sub}
         </T>
       ) : null}
-      {status ? (
-        <T center aria-live="polite" style={isDimmed ? styles.dimmed : styles.text}>
-          {status}
-        </T>
-      ) : null}
+      <Spoken center text={status} style={isDimmed ? styles.dimmed : styles.text} />
       {lacksPicture && (
         <View style={styles.chip}>
           <Glyph name="videocam-off" size={16} color={callColors.text} />

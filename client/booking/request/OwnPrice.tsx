@@ -4,7 +4,7 @@ import { minTouchTarget, spacing } from '@/core/domain/theme';
 import { formatMoney } from '@/core/i18n/formatting';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles } from '@/shell/theme';
-import { Icon, type IconName, Pressable, T } from '@/shell/ui';
+import { Icon, type IconName, Pressable, Spoken, T } from '@/shell/ui';
 
 import { higherOffer, lowerOffer, type PriceOffer } from './priceOffer';
 import { TextLink } from './TextLink';
@@ -59,9 +59,7 @@ export function OwnPrice({ offer, listedCents, change }: OwnPriceProps) {
           disabled={cents <= min}
           onPress={() => propose(lowerOffer(offer, cents))}
         />
-        <T variant="title" center aria-live="polite" style={styles.texts}>
-          {money(cents)}
-        </T>
+        <Spoken variant="title" center text={money(cents)} style={styles.texts} />
         <StepButton
           icon="add"
           label={t('priceOffer.more', { step })}

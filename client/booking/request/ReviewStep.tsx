@@ -3,7 +3,7 @@ import { StyleSheet, View, type ScrollView } from 'react-native';
 
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Button, FooterNote, Notice, Screen, T } from '@/shell/ui';
+import { Button, FooterNote, Notice, Screen, Spoken } from '@/shell/ui';
 
 import type { RequestContent } from './createRequestIds';
 import { lacksDescription, notesProblem } from './notesProblem';
@@ -55,11 +55,12 @@ export function ReviewStep({ request, send, isSending, addPhoto, isAddingPhoto }
           {draft.error !== null && (
             <Notice tone="danger" icon="alert-circle-outline" text={draft.error} />
           )}
-          {needsDescription && (
-            <T variant="small" color="textMuted" center aria-live="polite">
-              {t('visit.notesHint')}
-            </T>
-          )}
+          <Spoken
+            variant="small"
+            color="textMuted"
+            center
+            text={needsDescription && t('visit.notesHint')}
+          />
           <Button
             variant="strong"
             title={t(isSending ? 'booking.submitting' : 'v4.send')}

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { ProDossier } from '@/core/api/records';
 import { radius, spacing } from '@/core/domain/theme';
 import { makeStyles } from '@/shell/theme';
-import { Icon, T } from '@/shell/ui';
+import { Icon, T, useSayAloud } from '@/shell/ui';
 
 import { useAgendaLang } from '../useAgendaLang';
 import { missingParts, type MissingPart } from './todayRules';
@@ -25,10 +25,12 @@ export function MissingParts({ dossier, go }: MissingPartsProps) {
   const styles = useStyles();
   const { tx } = useAgendaLang();
   const missing = missingParts(dossier);
-  if (missing.length === 0) return null;
-
   const [opening, availability, service, zones, closing] = tx.missingParts;
   const names = { availability, service, zones };
+  const list = missing.map((part) => names[part]).join(tx.listSep);
+  useSayAloud(list && opening + list + closing);
+  if (missing.length === 0) return null;
+
   return (
     <View role="alert" style={styles.box}>
       <Icon name="alert-circle" color="danger" />

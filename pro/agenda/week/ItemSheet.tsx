@@ -1,11 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { View } from 'react-native';
 
 import type { AgendaBlock, ProBookingView } from '@/core/api/records';
 import { zonedHm } from '@/core/domain/brandTime';
 import { openBooking, Sheet, useProCatalog } from '@/pro/kit';
-import { Button, T } from '@/shell/ui';
+import { Button, Spoken } from '@/shell/ui';
 import { useNow } from '@/shell/ui/useNow';
 
 import { agendaQueries } from '../agendaQueries';
@@ -47,7 +46,7 @@ export function ItemSheet({ item, today, onClose }: ItemSheetProps) {
           booking={item.booking}
           start={item.start}
           today={today}
-          note={<Note text={note} />}
+          note={note}
           onDone={setNote}
           onClose={onClose}
         />
@@ -56,7 +55,7 @@ export function ItemSheet({ item, today, onClose }: ItemSheetProps) {
           block={item.block}
           start={item.start}
           times={times}
-          note={<Note text={note} />}
+          note={note}
           onDone={setNote}
           onClose={onClose}
         />
@@ -74,14 +73,10 @@ function useTitle({ booking, block }: AgendaItem): string {
   return services.find(({ id }) => id === block.service_id)?.name ?? tx.kindAppointment;
 }
 
-/** What the last action achieved. */
-const Note = ({ text }: { text: string }) => (
-  <View aria-live="polite">{text ? <T color="accent">{text}</T> : null}</View>
-);
-
 interface PartsProps {
   start: number;
-  note: React.ReactNode;
+  /** What the last action achieved. */
+  note: string;
   onDone: (note: string) => void;
   onClose: () => void;
 }
@@ -99,7 +94,7 @@ function BookingParts({ booking, start, today, note, onDone, onClose }: BookingP
     <>
       <SheetPart>
         <BookingSummary booking={booking} status={status} isMovable={propose} />
-        {note}
+        <Spoken color="accent" text={note} />
       </SheetPart>
       <SheetPart>
         <Button
@@ -143,7 +138,7 @@ function BlockParts({ block, start, times, note, onDone, onClose }: BlockPartsPr
     <>
       <SheetPart>
         <BlockSummary block={block} paid={paid} />
-        {note}
+        <Spoken color="accent" text={note} />
       </SheetPart>
       {payable && <PaymentForm block={block} onDone={onDone} />}
       {canNoShow && <AbsenceButton block={block} onDone={onDone} />}

@@ -1,7 +1,7 @@
 import { api } from '@/core/api/backend';
 import type { BookingClosure } from '@/core/api/records';
 import { closureText } from '@/core/i18n/closureTexts';
-import { Button, T } from '@/shell/ui';
+import { Button, Spoken, T } from '@/shell/ui';
 
 import { useProLang } from '../useProLang';
 import { Box } from '../list/Box';
@@ -45,8 +45,9 @@ export function TookPlaceQuestion() {
 export function TookPlaceAnswer({ disputed, my_answer }: BookingClosure) {
   const texts = closureText(useProLang().locale);
   return (
-    <T variant="small" aria-live="polite">
-      {disputed && my_answer === false ? texts.disputed : texts.thanks}
-    </T>
+    <Spoken
+      variant="small"
+      text={disputed && my_answer === false ? texts.disputed : texts.thanks}
+    />
   );
 }

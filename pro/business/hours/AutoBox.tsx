@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
 import { SwitchRow, useLang } from '@/pro/kit';
-import { T } from '@/shell/ui';
+import { Spoken } from '@/shell/ui';
 
 import { hoursText } from './hoursText';
 import { StepCard } from './StepCard';
@@ -38,13 +37,8 @@ export function AutoBox({ initial, help, onSave }: AutoBoxProps) {
         disabled={status === 'saving'}
         onChange={(next) => void change(next)}
       />
-      <View aria-live="polite">
-        {(status === 'saved' || status === 'failed') && (
-          <T variant="small" color={status === 'saved' ? 'accent' : 'danger'}>
-            {status === 'saved' ? t.autoSaved : t.autoFailed}
-          </T>
-        )}
-      </View>
+      <Spoken variant="small" color="accent" text={status === 'saved' && t.autoSaved} />
+      <Spoken variant="small" color="danger" text={status === 'failed' && t.autoFailed} />
     </StepCard>
   );
 }

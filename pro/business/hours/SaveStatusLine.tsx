@@ -1,8 +1,6 @@
-import { View } from 'react-native';
-
 import type { Palette } from '@/core/domain/theme';
 import { useLang } from '@/pro/kit';
-import { T } from '@/shell/ui';
+import { Spoken } from '@/shell/ui';
 
 import { hoursText, type HoursTexts } from './hoursText';
 import type { SaveStatus } from './useHoursEditor';
@@ -14,15 +12,7 @@ export interface SaveStatusLineProps {
 
 export function SaveStatusLine({ status, isUnsaved }: SaveStatusLineProps) {
   const [text, color] = statusLine(hoursText(useLang().lang), status, isUnsaved);
-  return (
-    <View aria-live="polite">
-      {text !== '' && (
-        <T variant="small" color={color} center>
-          {text}
-        </T>
-      )}
-    </View>
-  );
+  return <Spoken variant="small" color={color} center text={text} />;
 }
 
 function statusLine(

@@ -4,7 +4,7 @@ import { spacing } from '@/core/domain/theme';
 import { addDays } from '@/core/domain/zonedTime';
 import { formatDate } from '@/core/i18n/formatting';
 import { usePro } from '@/pro/kit';
-import { Button, T } from '@/shell/ui';
+import { Button, Spoken } from '@/shell/ui';
 import { forwardChevron } from '@/shell/ui/forwardChevron';
 
 export interface DayChoiceProps {
@@ -20,9 +20,11 @@ export function DayChoice({ day, today, onChange }: DayChoiceProps) {
   const isToday = day === today;
   return (
     <View style={styles.choice}>
-      <T variant="heading" role="heading" aria-live="polite">
-        {isToday ? `${tx.cash.today} · ${date}` : date}
-      </T>
+      <Spoken
+        variant="heading"
+        role="heading"
+        text={isToday ? `${tx.cash.today} · ${date}` : date}
+      />
       <View style={styles.buttons}>
         <Button
           variant="ghost"

@@ -13,7 +13,7 @@ import {
   usePro,
   useTeam,
 } from '@/pro/kit';
-import { Button, Chip, Input, T } from '@/shell/ui';
+import { Button, Chip, Input, Spoken, T } from '@/shell/ui';
 import { useClock } from '@/shell/ui/useClock';
 
 import type { WalkInForm } from './useWalkIn';
@@ -73,7 +73,7 @@ export function WalkInFields({ form }: WalkInFieldsProps) {
         <MoreFields form={form} />
       </Disclosure>
       <RewardLine form={form} />
-      <View aria-live="polite">{form.error && <T color="danger">{form.error}</T>}</View>
+      <Spoken color="danger" text={form.error} />
       <Button
         icon="cash-outline"
         title={tx.cash.record}

@@ -2,7 +2,7 @@ import { zonesWithin } from '@/core/domain/geometry';
 import type { GeoPoint, Locale, Zone } from '@/core/domain/types';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { listed } from '@/core/i18n/punctuation';
-import { T } from '@/shell/ui';
+import { Spoken } from '@/shell/ui';
 
 export interface CoveredZonesProps {
   /** "Covered areas : " */
@@ -20,9 +20,11 @@ export function CoveredZones({ label, none, zones, pin, km }: CoveredZonesProps)
   if (!pin) return null;
   const covered = zonesWithin(zones, pin, km);
   return (
-    <T variant="small" color="textMuted" aria-live="polite">
-      {covered.length > 0 ? label + zoneNames(covered, locale) : none}
-    </T>
+    <Spoken
+      variant="small"
+      color="textMuted"
+      text={covered.length > 0 ? label + zoneNames(covered, locale) : none}
+    />
   );
 }
 

@@ -8,7 +8,7 @@ import type { Zone } from '@/core/domain/types';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { PlaceDetailsFields } from '@/market/place/PlaceDetailsFields';
 import { Panel } from '@/pro/kit';
-import { Button, confirm, Input, T } from '@/shell/ui';
+import { Button, confirm, Input, Spoken } from '@/shell/ui';
 
 import { Invalid } from '../Invalid';
 import { useFileSave } from '../useFileSave';
@@ -134,13 +134,11 @@ const noteKeys = {
 function AddressNoteLine({ note }: { note: AddressNote | null }) {
   const { t } = useI18n();
   return (
-    <View aria-live="polite">
-      {note && (
-        <T variant="small" color={note === 'unread' ? 'warning' : 'textMuted'}>
-          {t(noteKeys[note])}
-        </T>
-      )}
-    </View>
+    <Spoken
+      variant="small"
+      color={note === 'unread' ? 'warning' : 'textMuted'}
+      text={note && t(noteKeys[note])}
+    />
   );
 }
 

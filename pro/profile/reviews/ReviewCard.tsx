@@ -9,7 +9,7 @@ import { spacing } from '@/core/domain/theme';
 import { formatShortDate } from '@/core/i18n/formatting';
 import { Disclosure, PanelError, proQueries, replyLocked, usePro } from '@/pro/kit';
 import { ltr, makeStyles } from '@/shell/theme';
-import { Badge, Button, Input, Stars, T } from '@/shell/ui';
+import { Badge, Button, Input, Spoken, Stars, T } from '@/shell/ui';
 
 import { Invalid, useFailureText } from '../Invalid';
 import { OwnReply } from './OwnReply';
@@ -103,11 +103,11 @@ export function ReviewCard({ review }: { review: Review }) {
         </Disclosure>
       )}
       <PanelError text={act.isError ? failureText(act.error) : undefined} />
-      {act.isSuccess && (
-        <T variant="small" color="success" aria-live="polite">
-          {act.variables.action === 'reply' ? text.replied : text.reportedOk}
-        </T>
-      )}
+      <Spoken
+        variant="small"
+        color="success"
+        text={act.isSuccess && (act.variables.action === 'reply' ? text.replied : text.reportedOk)}
+      />
     </View>
   );
 }

@@ -9,7 +9,7 @@ import { minTouchTarget, spacing } from '@/core/domain/theme';
 import { FlashScreen, useDossier, useFlash, usePro, type Flash } from '@/pro/kit';
 import { LoginPhoneChange, PasswordChange } from '@/pro/menu';
 import { makeStyles } from '@/shell/theme';
-import { Icon, Notice, Press, Query, T } from '@/shell/ui';
+import { Icon, Notice, Press, Query, Spoken, T } from '@/shell/ui';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { nextStep, stepsDone, type Step } from './applicationSteps';
@@ -79,9 +79,7 @@ function Application({ dossier, profile, flash, scroll }: ApplicationProps) {
         />
       )}
       <View>
-        <T variant="bodyStrong" aria-live="polite">
-          {`${t.stepOf(step)} · ${names[step - 1]}`}
-        </T>
+        <Spoken variant="bodyStrong" text={`${t.stepOf(step)} · ${names[step - 1]}`} />
         <StepBar names={names} current={step} done={done} onStep={goTo} />
       </View>
 

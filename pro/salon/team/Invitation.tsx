@@ -8,7 +8,7 @@ import { brand } from '@/core/domain/brand';
 import { radius, spacing } from '@/core/domain/theme';
 import { copyText } from '@/platform/copyText';
 import { shareText } from '@/platform/shareText';
-import { Panel, usePro } from '@/pro/kit';
+import { Panel, PanelError, usePro } from '@/pro/kit';
 import { Button, QrCode, T } from '@/shell/ui';
 
 import { workspaceText } from './workspaceText';
@@ -40,11 +40,7 @@ export function Invitation() {
         loading={create.isPending}
         onPress={() => create.mutate()}
       />
-      {create.isError && (
-        <T variant="small" color="danger" aria-live="polite">
-          {text.unavailable}
-        </T>
-      )}
+      <PanelError text={create.isError ? text.unavailable : undefined} />
     </Panel>
   );
 }

@@ -6,7 +6,7 @@ import { api } from '@/core/api/backend';
 import type { SalonMember } from '@/core/api/records';
 import { spacing } from '@/core/domain/theme';
 import { hoursValid, SwitchRow, usePro, type Flash } from '@/pro/kit';
-import { Button, Chip, Input, T, useErrorMessage } from '@/shell/ui';
+import { Button, Chip, Input, Spoken, T, useErrorMessage } from '@/shell/ui';
 
 import { hoursDraft, hoursToSave, laterParts, orderToSave, type DayDraft } from './memberHours';
 import { useRefreshTeam } from './teamQueries';
@@ -104,13 +104,7 @@ export function MemberForm({ member, services, flash }: MemberFormProps) {
             onChange={(changes) => changeDay(day, changes)}
           />
         ))}
-      <View aria-live="polite">
-        {error && (
-          <T variant="small" color="danger">
-            {error}
-          </T>
-        )}
-      </View>
+      <Spoken variant="small" color="danger" text={error} />
       <Button title={text.save} loading={save.isPending} onPress={store} />
     </>
   );

@@ -7,7 +7,7 @@ import type { Category } from '@/core/domain/types';
 import { AccentSwitch, SelectField, usePro } from '@/pro/kit';
 import { makeStyles } from '@/shell/theme';
 import { isolate } from '@/shell/theme/textDirection';
-import { Badge, Input, T } from '@/shell/ui';
+import { Badge, Input, Spoken, T } from '@/shell/ui';
 
 import { TITLE_MAX } from '../offers/cleanTitle';
 import {
@@ -118,9 +118,7 @@ export const ImportRow = memo(function ImportRow(props: ImportRowProps) {
           {t.duplicate(duplicateOf)}
         </T>
       )}
-      <View aria-live="polite">
-        {row.refused !== undefined && <T color="danger">{t.refused(row.refused)}</T>}
-      </View>
+      <Spoken color="danger" text={row.refused !== undefined && t.refused(row.refused)} />
     </View>
   );
 });

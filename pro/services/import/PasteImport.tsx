@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { spacing } from '@/core/domain/theme';
 import { Disclosure, Panel, usePro } from '@/pro/kit';
 import { makeStyles } from '@/shell/theme';
-import { Button, Input, T } from '@/shell/ui';
+import { Button, Input, Spoken, T } from '@/shell/ui';
 
 import { ImportLines } from './ImportLines';
 import { importText } from './importText';
@@ -48,7 +48,7 @@ export function PasteImport(options: PriceImportOptions) {
             <Button variant="ghost" title={t.clear} onPress={list.clear} />
           )}
         </View>
-        <View aria-live="polite">{list.message !== '' && <T>{list.message}</T>}</View>
+        <Spoken text={list.message} />
         {rows.length > 0 && <ImportLines {...options} list={list} />}
       </Disclosure>
     </Panel>

@@ -5,7 +5,7 @@ import { spacing } from '@/core/domain/theme';
 import { useSettings } from '@/market/settings/useSettings';
 import { SwitchRow, usePro } from '@/pro/kit';
 import { makeStyles } from '@/shell/theme';
-import { Button, Input, Notice, T } from '@/shell/ui';
+import { Button, Input, Notice, Spoken, T } from '@/shell/ui';
 
 import { allowedPrice } from './allowedPrice';
 import type { PlaceStatus } from './serviceList';
@@ -72,7 +72,7 @@ export function ServiceRow({ place, ...options }: ServiceRowProps) {
           onChange={(recurrence) => type({ recurrence })}
         />
       )}
-      <View aria-live="polite">{row.error !== '' && <T color="danger">{row.error}</T>}</View>
+      <Spoken color="danger" text={row.error} />
       <View style={styles.buttons}>
         <Button
           title={offer ? t.update : t.add}

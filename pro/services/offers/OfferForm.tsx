@@ -7,7 +7,7 @@ import type { Service } from '@/core/domain/types';
 import { centsToDh } from '@/core/i18n/formatting';
 import { dhInputToCents, usePro } from '@/pro/kit';
 import { makeStyles } from '@/shell/theme';
-import { Button, Chip, Input, T, useErrorMessage } from '@/shell/ui';
+import { Button, Chip, Input, Spoken, T, useErrorMessage } from '@/shell/ui';
 
 import { cleanTitle, isTitle, TITLE_MAX } from './cleanTitle';
 import type { CustomOffer, CustomOfferInput, CustomOffersApi } from './customOffers';
@@ -96,10 +96,8 @@ export function OfferForm({ api, proId, parents, money, offer }: OfferFormProps)
         onChangeText={setDescription}
       />
       <Input label={t.price} keyboardType="decimal-pad" value={price} onChangeText={setPrice} />
-      <View aria-live="polite">
-        {problem !== '' && <T color="danger">{problem}</T>}
-        {send.isSuccess && <T color="success">{t.sent}</T>}
-      </View>
+      <Spoken color="danger" text={problem} />
+      <Spoken color="success" text={send.isSuccess && t.sent} />
       <Button title={offer ? t.update : t.send} loading={send.isPending} onPress={submit} />
     </View>
   );

@@ -6,7 +6,7 @@ import { spacing } from '@/core/domain/theme';
 import type { Category } from '@/core/domain/types';
 import { usePro, type Flash } from '@/pro/kit';
 import { makeStyles } from '@/shell/theme';
-import { Button, Chip, Input, T } from '@/shell/ui';
+import { Button, Chip, Input, Spoken, T } from '@/shell/ui';
 
 import { ownServicesKey } from './ownServiceQueries';
 import {
@@ -113,7 +113,7 @@ export function OwnServiceForm(props: OwnServiceFormProps) {
           />
         </View>
       </View>
-      <View aria-live="polite">{problem !== '' && <T color="danger">{problem}</T>}</View>
+      <Spoken color="danger" text={problem} />
       <Button title={service ? t.saveEdit : t.save} loading={send.isPending} onPress={submit} />
     </View>
   );
