@@ -1,3 +1,5 @@
+import { processorMs } from '@/tests/support/processorMs';
+
 import { returnHref, routeNeedsAccount } from './accountRoutes';
 import { signInMove } from './signInMove';
 
@@ -28,11 +30,9 @@ it.each([
   expect(returnHref(path, params)).toBe(href);
 });
 
-it('reads an address of brackets in one pass', () => {
-  const start = performance.now();
+it('reads an address of brackets in one pass', async () => {
   const path = `/${'['.repeat(100_000)}`;
-  expect(returnHref(path, {})).toBe(path);
-  expect(performance.now() - start).toBeLessThan(500);
+  expect(await processorMs(() => expect(returnHref(path, {})).toBe(path))).toBeLessThan(500);
 });
 
 it.each([

@@ -2,6 +2,7 @@ import { contactFold } from '@/core/domain/contacts/contactFold';
 import { contactFieldProblem, contactProblem } from '@/core/domain/contacts/contactGuard';
 import { maskContacts } from '@/core/domain/contacts/maskContacts';
 import { settings } from '@/core/domain/settings';
+import { processorMs } from '@/tests/support/processorMs';
 
 it.each([
   // Numbers, in every disguise that people have found.
@@ -93,10 +94,9 @@ it('folds what only looks like Latin letters', () => {
 
 it.each([' ', 'a', 'a-', '1', '1 ', '@a', 'a.', '<', 'http ', 'un ', '#', 'w '])(
   'reads 20,000 times "%s" without hanging',
-  (piece) => {
-    const start = performance.now();
-    contactProblem(`${piece.repeat(20_000)}!`);
-    maskContacts(`${piece.repeat(20_000)}!`);
-    expect(performance.now() - start).toBeLessThan(1500);
+  async (piece) => {
+    const text = `${piece.repeat(20_000)}!`;
+    const readBoth = () => [contactProblem(text), maskContacts(text)];
+    expect(await processorMs(readBoth)).toBeLessThan(1500);
   },
 );

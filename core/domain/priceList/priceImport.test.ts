@@ -4,6 +4,7 @@ import { detectColumns } from '@/core/domain/priceList/priceListColumns';
 import { parseCsv, priceImportTemplate } from '@/core/domain/priceList/priceListCsv';
 import { parsePriceListText } from '@/core/domain/priceList/priceListText';
 import { parseDurationMin, parsePriceCents } from '@/core/domain/priceList/priceListValues';
+import { processorMs } from '@/tests/support/processorMs';
 
 it.each([
   ['150', 15_000],
@@ -185,11 +186,12 @@ it('reads its own template back', () => {
 
 it.each(['a,', '1,', '"', ' ', 'a1 ', 'x ', '1 ', 'dh', '/ ', 'par ', ',;', '-a', '€ '])(
   'reads one line of 200 kB of "%s" without hanging',
-  (piece) => {
+  async (piece) => {
     const text = piece.repeat(200_000 / piece.length);
-    const start = performance.now();
-    buildPriceImport(parseCsv(text), services, categories);
-    buildPriceImport(parsePriceListText(text), services, categories);
-    expect(performance.now() - start).toBeLessThan(2000);
+    const readBoth = () => {
+      buildPriceImport(parseCsv(text), services, categories);
+      buildPriceImport(parsePriceListText(text), services, categories);
+    };
+    expect(await processorMs(readBoth)).toBeLessThan(2000);
   },
 );

@@ -1,6 +1,7 @@
 import { deflateSync, strToU8, zipSync } from 'fflate';
 
 import { parseXlsx } from '@/core/domain/priceList/spreadsheet';
+import { processorMs } from '@/tests/support/processorMs';
 
 const SHEET = 'xl/worksheets/sheet1.xml';
 const STRINGS = 'xl/sharedStrings.xml';
@@ -96,8 +97,9 @@ it('refuses whatever is no workbook', async () => {
 });
 
 it('reads a broken sheet in one pass', async () => {
-  const start = performance.now();
-  await parseXlsx(aWorkbook('<row><c>'.repeat(100_000)));
-  await parseXlsx(aWorkbook(row('<c><v>'.repeat(100_000) + '<'.repeat(100_000))));
-  expect(performance.now() - start).toBeLessThan(3000);
+  const readBoth = async () => {
+    await parseXlsx(aWorkbook('<row><c>'.repeat(100_000)));
+    await parseXlsx(aWorkbook(row('<c><v>'.repeat(100_000) + '<'.repeat(100_000))));
+  };
+  expect(await processorMs(readBoth)).toBeLessThan(3000);
 });

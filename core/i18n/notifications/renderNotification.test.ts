@@ -1,4 +1,5 @@
 import type { Locale } from '@/core/domain/types';
+import { processorMs } from '@/tests/support/processorMs';
 
 import { demoTemplates } from './demoTemplates';
 import { matchNotification } from './matchNotification';
@@ -118,10 +119,9 @@ it.each([
   expect(renderNotification(title, body, 'ar')).toEqual({ title, body, translated: false });
 });
 
-it('is quick to refuse a long text that nearly fits "team_moved"', () => {
+it('is quick to refuse a long text that nearly fits "team_moved"', async () => {
   const { fr } = NOTIF_TEMPLATES.find(({ id }) => id === 'team_moved')!;
   const many = [' » — ', ' · ', ' (avant : '].map((text) => text.repeat(300));
-  const start = performance.now();
-  expect(matchNotification(fr[0], `« ${many.join('')}`)).toBeUndefined();
-  expect(performance.now() - start).toBeLessThan(300);
+  const refuse = () => expect(matchNotification(fr[0], `« ${many.join('')}`)).toBeUndefined();
+  expect(await processorMs(refuse)).toBeLessThan(300);
 });
