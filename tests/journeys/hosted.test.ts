@@ -76,8 +76,9 @@ it('knows its client without a network, and finds the bookings again with one', 
   await tab('Rendez-vous').click();
   await text('Connexion impossible. Vérifiez votre réseau puis réessayez.').waitFor();
 
+  // The app asks again by itself.
   server.isReachable = true;
-  await button('Réessayer').click();
+  await page.clock.fastForward('01:00');
   await button(/^Débouchage/)
     .first()
     .waitFor();
