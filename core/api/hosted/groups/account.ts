@@ -1,7 +1,7 @@
 import { isAuthSessionMissingError } from '@supabase/supabase-js';
 
 import type { AccountApi } from '@/core/api/contract';
-import type { ProfessionalStatus } from '@/core/api/records';
+import type { ProfessionalStatus, Profile } from '@/core/api/records';
 import { ApiError, toApiError } from '@/core/domain/errors';
 import { functionErrorCode } from '../callFunction';
 import type { HostedFrame } from '../frame';
@@ -29,10 +29,20 @@ export function hostedAccount({ db, rpc, uid, currentUser, forgetUser }: HostedF
     throw refusal.code === 'INVALID_CREDENTIALS' ? new ApiError('WRONG_PASSWORD') : refusal;
   }
 
+  const readProfile = (id: string) =>
+    run<Profile | null>(db.from('profiles').select().eq('id', id).maybeSingle());
+
   return {
     me: async () => {
+      const { data } = await db.auth.getSession().catch((failure: unknown) => {
+        throw toApiError(failure);
+      });
+      const id = data.session?.user.id;
+      // Beside the check of who that is, which asks the server too.
+      const reading = id ? readProfile(id) : null;
+      reading?.catch(() => {});
       const user = await currentUser();
-      return user && run(db.from('profiles').select().eq('id', user.id).maybeSingle());
+      return user && (user.id === id ? reading : readProfile(user.id));
     },
 
     updateMe: async (fields) =>

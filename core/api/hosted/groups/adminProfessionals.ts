@@ -10,7 +10,7 @@ import type {
 } from '@/core/api/records';
 import type { HostedFrame } from '../frame';
 import { paged } from '../paged';
-import { num, withExactBase } from '../professionals';
+import { exactBase, num } from '../professionals';
 import { readAll } from '../readRows';
 import { run } from '../run';
 import { SIGNED_URL_TTL_SECONDS } from '../signedUrls';
@@ -54,18 +54,19 @@ export function hostedAdminProfessionals({ db, rpc }: HostedFrame): AdminProfess
 
       const of = (table: string, columns = '*') =>
         db.from(table).select(columns).eq('professional_id', id);
-      const [exact, profile, privates, documents, zones, services, availability] =
-        await Promise.all([
-          withExactBase(db, professional),
+      const [base, profile, privates, documents, zones, services, availability] = await Promise.all(
+        [
+          exactBase(db, id),
           run<Profile | null>(db.from('profiles').select().eq('id', id).maybeSingle()),
           run<ProfessionalPrivate | null>(of('professional_private').maybeSingle()),
           run<ProfessionalDocument[]>(of('professional_documents').order('created_at')),
           run<{ zone_id: string }[]>(of('professional_zones', 'zone_id')),
           run<ServiceOffer[]>(of('professional_services')),
           run<AvailabilityRow[]>(of('availability').order('weekday')),
-        ]);
+        ],
+      );
       return {
-        professional: num(exact),
+        professional: num({ ...professional, ...base }),
         profile,
         private: privates,
         documents,

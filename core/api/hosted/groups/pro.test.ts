@@ -12,7 +12,7 @@ const lines = () => hosted.sent().map(({ line }) => line);
 const down = { status: 500, body: { message: 'down' } };
 
 it('reads the whole file, also when the exact base point stays unread', async () => {
-  expect([await hosted.api.pro.getDossier(), lines().length]).toEqual([null, 1]);
+  expect(await hosted.api.pro.getDossier()).toBeNull();
   hosted.answer('GET professionals', { body: [{ id: 'me', rating_avg: null }] });
   hosted.answer('GET professional_zones', { body: [{ zone_id: 'z' }] });
   hosted.answer('GET professional_base_points', { body: [{ latitude: 31, longitude: -8 }] });
