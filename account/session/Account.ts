@@ -48,11 +48,15 @@ export interface Account {
 
 export interface AccountStore {
   get: () => AccountState;
-  set: (changes: Partial<AccountState>) => void;
+  /** `isReader`: whether all that the app has read was read in this person's name; else judged by id. */
+  set: (changes: Partial<AccountState>, isReader?: boolean) => void;
   subscribe: (listener: () => void) => () => void;
 }
 
-/** `onPersonChange` is called before anyone hears of the other person, with the former one's id. */
+/**
+ * `onPersonChange` is called before anyone hears of the other person, with the former one's id: what
+ * was read for them must go.
+ */
 export function createAccountStore(
   onPersonChange: (formerId: string | undefined) => void,
   passwordRecovery = false,
@@ -66,11 +70,11 @@ export function createAccountStore(
   const listeners = new Set<() => void>();
   return {
     get: () => state,
-    set: (changes) => {
+    set: (changes, isReader) => {
       const previous = state;
       state = { ...state, ...changes };
       const formerId = previous.profile?.id;
-      if (state.profile?.id !== formerId) onPersonChange(formerId);
+      if (!(isReader ?? state.profile?.id === formerId)) onPersonChange(formerId);
       listeners.forEach((listener) => listener());
     },
     subscribe: (listener) => {

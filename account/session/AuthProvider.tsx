@@ -1,4 +1,4 @@
-import { useQueryClient, type QueryClient } from '@tanstack/react-query';
+import { useQueryClient, type Query, type QueryClient } from '@tanstack/react-query';
 import { useEffect, useMemo, useState, useSyncExternalStore, type ReactNode } from 'react';
 
 import {
@@ -38,8 +38,9 @@ export function AuthProvider({ children, device }: AuthProviderProps) {
 
   const personId = state.profile?.id;
   useEffect(() => {
-    // After the screens have drawn the change: what they still show is read for the new person.
-    void queryClient.invalidateQueries(undefined, { cancelRefetch: false });
+    // After the screens have drawn the change: what was emptied is read for the new person.
+    const isEmpty = ({ state: { data } }: Query) => data === undefined;
+    void queryClient.invalidateQueries({ predicate: isEmpty }, { cancelRefetch: false });
     if (personId && supabase) registerDevice(device).catch(() => {});
   }, [personId, device, queryClient]);
 

@@ -116,6 +116,17 @@ describe('a start without a network', () => {
   });
 });
 
+it.each([
+  ['keeps what was read ahead for the person whom it finds', ['salma'], salma, 0],
+  ['drops what was read ahead for somebody else', ['hind', 'salma'], salma, 1],
+  ['drops it for somebody who is refused', ['salma'], { ...salma, role: 'moderator' as const }, 1],
+])('a start %s', async (_what, sessions, found, changes) => {
+  const { emit, account, onPersonChange } = openAccount({ me: async () => found });
+  for (const id of sessions) emit('SIGNED_IN', sessionOf(id));
+  await pass(0);
+  expect([account.state.get().ready, onPersonChange.mock.calls.length]).toEqual([true, changes]);
+});
+
 it('keeps the profile when the server fails to answer', async () => {
   await keepOnDevice(sessionOf('salma'));
   const { emit, person } = openAccount({ me: () => Promise.reject(new Error('fetch failed')) });

@@ -57,9 +57,12 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
   let isSessionConfirmed = false;
   let isEntering = false;
   let retries: ReturnType<typeof setTimeout>[] = [];
+  // In whose names the app has read ahead, until it is ready.
+  const readers = new Set<string | undefined>();
 
   function settle(profile: Profile | null) {
-    state.set({ profile, ready: true });
+    const isReader = readers.size === 1 && readers.has(profile?.id);
+    state.set({ profile, ready: true }, state.get().ready ? undefined : isReader);
   }
 
   function forgetPerson() {
@@ -140,6 +143,7 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
   function react(event: AuthChangeEvent, session: Session | null) {
     const formerId = state.get().profile?.id;
     isSessionConfirmed = session !== null;
+    readers.add(session?.user.id);
     if (session) {
       stopRetrying();
       // Another account signed in, in another tab of the browser: ours is not to be kept for it.

@@ -1,4 +1,4 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { AuthContext } from '@/account/session';
 import { rawApi } from '@/core/api/backend';
@@ -6,6 +6,7 @@ import { ApiError } from '@/core/domain/errors';
 import { renderInApp } from '@/tests/support/renderInApp';
 
 import { Home } from './Home';
+import { HomeAhead } from './HomeAhead';
 
 const mockRouter = { push: jest.fn() };
 // The phones' animations need their native side.
@@ -40,6 +41,21 @@ it('does not take a broken connection for an empty city', async () => {
 
   list.mockRestore();
   await user().press(retry);
+  expect(await screen.findByRole('button', { name: /^Dépannage des Remparts/ })).toBeOnTheScreen();
+});
+
+it('has read its professionals by the time the account is known', async () => {
+  const list = jest.spyOn(rawApi, 'listProListings');
+  const start = (ready: boolean) => (
+    <AuthContext value={{ ...guest, isDemo: false, ready }}>
+      <HomeAhead />
+      {ready && <Home />}
+    </AuthContext>
+  );
+  const { rerender } = await renderInApp(start(false));
+  await waitFor(() => expect(list).toHaveBeenCalled());
+  list.mockReturnValue(new Promise(() => {}));
+  await rerender(start(true));
   expect(await screen.findByRole('button', { name: /^Dépannage des Remparts/ })).toBeOnTheScreen();
 });
 

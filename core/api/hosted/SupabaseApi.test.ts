@@ -85,6 +85,23 @@ it('knows when nobody is signed in, and does not take a lost connection for it',
   await expect(api.pro.listTeam()).resolves.toEqual([]);
 });
 
+it.each([
+  ['me', () => hosted.api.me(), 'GET auth/v1/user', 'GET profiles'],
+  ['getDossier', () => hosted.api.pro.getDossier(), 'GET professionals', 'GET availability?'],
+])('%s asks for everything at once', async (_name, read, first, other) => {
+  await hosted.signIn();
+  const asked = new Promise<void>((resolve) => {
+    hosted.answer(other, () => {
+      resolve();
+      return {};
+    });
+  });
+  const waited = jest.fn(() => asked.then(() => ({ body: { id: 'me' } })));
+  hosted.answer(first, waited);
+  await read();
+  expect(waited).toHaveBeenCalled();
+});
+
 it('has requests expired once a minute, also when that fails', async () => {
   const start = Date.now();
   const now = jest.spyOn(Date, 'now');

@@ -22,7 +22,7 @@ export interface Reply {
   body?: unknown;
 }
 
-type Answer = Reply | ((request: Request) => Reply);
+type Answer = Reply | ((request: Request) => Reply | Promise<Reply>);
 
 // Tests get a phone's fetch, which needs a phone; outside them, Node still has its own.
 globalThis.fetch = runInThisContext('fetch') as typeof fetch;
@@ -67,11 +67,12 @@ export async function openHosted() {
   const authReplies: Record<string, () => unknown> = { token: session, user: () => USER };
 
   const server = createServer((message, response) => {
-    void readRequest(message).then((request) => {
+    void readRequest(message).then(async (request) => {
       requests.push(request);
       const found = answers.find(([start]) => request.line.startsWith(start))?.[1];
       const auth = authReplies[/ auth\/v1\/(\w+)/.exec(request.line)?.[1] ?? ''];
-      const reply = (typeof found === 'function' ? found(request) : found) ?? { body: auth?.() };
+      const own = typeof found === 'function' ? await found(request) : found;
+      const reply = own ?? { body: auth?.() };
       // Status 0: the connection is lost before any answer.
       if (reply.status === 0) return message.socket.destroy();
       response.writeHead(reply.status ?? 200, {
