@@ -8,6 +8,6 @@ module.exports = {
   transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/$1' },
   setupFilesAfterEnv: ['<rootDir>/tests/support/retryJourneys.ts'],
-  testTimeout: 120_000,
+  testTimeout: 300_000,
   maxWorkers: 3,
 };

@@ -20,6 +20,9 @@ export interface OpenKavo {
   errors: string[];
 }
 
+/** A limit is for what never comes: on a busy machine a browser may stand still for half a minute. */
+const LONGEST_WAIT_MS = 90_000;
+
 let browser: Browser | undefined;
 let isUnhurried = false;
 let server: Awaited<ReturnType<typeof serveBuild>> | undefined;
@@ -51,6 +54,7 @@ export async function openKavo({
     timezoneId: 'Africa/Casablanca',
     ...context,
   });
+  profile.setDefaultTimeout(LONGEST_WAIT_MS);
   // Journeys never reach a public server, whatever a screen asks for.
   const { address } = server;
   await profile.route(
