@@ -17,6 +17,8 @@ export function useHeaderOptions(): NativeStackNavigationOptions {
   return useMemo(
     () => ({
       ...headerLook(colors, locale === 'ar'),
+      // Until the screen has loaded and gives its own: the name of its route says nothing to people.
+      title: '',
       headerBackButtonDisplayMode: 'minimal',
       contentStyle: { backgroundColor: colors.background },
       ...headerSides(mirrored, headerBackButton),

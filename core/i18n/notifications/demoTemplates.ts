@@ -6,14 +6,14 @@ export const demoTemplates: readonly NotificationTemplate[] = [
     id: 'demo_request_accepted',
     fr: ['Demande acceptée', 'Votre réservation « {service} » est confirmée.'],
     ar: ['قُبل الطلب', 'تم تأكيد حجزك «{service}».'],
-    en: ['Request accepted', 'Your booking for “{service}” is confirmed.'],
+    en: ['Request accepted', 'Your booking for "{service}" is confirmed.'],
     es: ['Solicitud aceptada', 'Su reserva «{service}» está confirmada.'],
   },
   {
     id: 'demo_request_rejected',
     fr: ['Demande refusée', "Le professionnel n'est pas disponible pour « {service} »."],
     ar: ['رُفض الطلب', 'المهني غير متاح لخدمة «{service}».'],
-    en: ['Request declined', 'The professional is not available for “{service}”.'],
+    en: ['Request declined', 'The professional is not available for "{service}".'],
     es: ['Solicitud rechazada', 'El profesional no está disponible para «{service}».'],
   },
   {
@@ -25,7 +25,7 @@ export const demoTemplates: readonly NotificationTemplate[] = [
     ar: ['تم تحويل طلبك', 'حُوّل طلبك «{service}» إلى مهني آخر.'],
     en: [
       'Your request has been passed on',
-      'Your request for “{service}” has been passed on to another professional.',
+      'Your request for "{service}" has been passed on to another professional.',
     ],
     es: [
       'Su solicitud se ha transferido',
@@ -36,7 +36,7 @@ export const demoTemplates: readonly NotificationTemplate[] = [
     id: 'demo_urgent_accepted',
     fr: ['Un professionnel a accepté votre urgence', '{name} arrive pour « {service} ».'],
     ar: ['قبل مهني طلبك المستعجل', 'سيصل إليك المهني {name} من أجل «{service}».'],
-    en: ['A professional has accepted your urgent request', '{name} is coming for “{service}”.'],
+    en: ['A professional has accepted your urgent request', '{name} is coming for "{service}".'],
     es: ['Un profesional ha aceptado su urgencia', '{name} acude para «{service}».'],
   },
   {
@@ -64,14 +64,14 @@ export const demoTemplates: readonly NotificationTemplate[] = [
     id: 'demo_slot_accepted',
     fr: ['Créneau accepté', '« {service} » est confirmé au nouveau créneau.'],
     ar: ['قُبل الموعد المقترح', 'تم تأكيد «{service}» في الموعد الجديد.'],
-    en: ['Time slot accepted', '“{service}” is confirmed for the new time slot.'],
+    en: ['Time slot accepted', '"{service}" is confirmed for the new time slot.'],
     es: ['Hora aceptada', 'La cita de «{service}» está confirmada a la nueva hora.'],
   },
   {
     id: 'demo_price_accepted',
     fr: ['Prix accepté', '« {service} » est confirmé à {price} DH.'],
     ar: ['قُبل الثمن', 'تم تأكيد «{service}» بثمن {price} درهم.'],
-    en: ['Price accepted', '“{service}” is confirmed at {price} DH.'],
+    en: ['Price accepted', '"{service}" is confirmed at {price} DH.'],
     es: ['Precio aceptado', 'La cita de «{service}» está confirmada por {price} DH.'],
   },
   {
@@ -85,7 +85,7 @@ export const demoTemplates: readonly NotificationTemplate[] = [
     id: 'demo_dispute_opened',
     fr: ['Un problème a été signalé', 'Un problème a été signalé pour « {service} ».'],
     ar: ['تم الإبلاغ عن مشكلة', 'تم الإبلاغ عن مشكلة بخصوص «{service}».'],
-    en: ['A problem has been reported', 'A problem has been reported for “{service}”.'],
+    en: ['A problem has been reported', 'A problem has been reported for "{service}".'],
     es: ['Se ha informado de un problema', 'Se ha informado de un problema con «{service}».'],
   },
   {
