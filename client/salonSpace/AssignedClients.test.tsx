@@ -7,6 +7,8 @@ import { ApiError } from '@/core/domain/errors';
 import { renderInApp } from '@/tests/support/renderInApp';
 
 import { AssignedClients } from './AssignedClients';
+import { MemberDay } from './MemberDay';
+import { REFRESH_MS } from './salonSpaceQueries';
 
 const record = (id: string, name: string) =>
   ({
@@ -56,4 +58,28 @@ it('writes a note into the record that is open, whatever answers arrive late', a
   await open('Nora');
   await screen.findByText('Élément introuvable.');
   expect(screen.queryByText('Note de Nora')).toBeNull();
+});
+
+it('closes the clients as soon as the salon takes the right to read them away', async () => {
+  jest.useFakeTimers();
+  const member = { id: 'me', can_view_clients: true };
+  const workspace = async () => ({ appointments: [], members: [{ ...member }] });
+  const salon = { ...api.salon, workspace, clients: async () => [nora] };
+  jest.replaceProperty(rawApi, 'salon', salon as unknown as typeof api.salon);
+  await renderInApp(
+    <MemberDay
+      profileId="salma"
+      salonId="salon"
+      memberId="me"
+      page={{ current: null }}
+      onLeft={() => {}}
+    />,
+  );
+  await screen.findByText(/^Nora/);
+
+  member.can_view_clients = false;
+  await act(() => jest.advanceTimersByTimeAsync(REFRESH_MS));
+  expect(screen.getByText('Mon agenda')).toBeOnTheScreen();
+  expect(screen.queryByText(/^Nora/)).toBeNull();
+  jest.useRealTimers();
 });

@@ -25,5 +25,7 @@ export const salonSpaceQueries = {
     queryOptions({
       queryKey: ['private-client-record', id],
       queryFn: () => api.salon.client(id),
+      // The right to read it can end while it is open.
+      refetchInterval: REFRESH_MS,
     }),
 };
