@@ -1,4 +1,4 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 
 import { api, setDemoUser } from '@/core/api/backend';
@@ -74,4 +74,16 @@ it('leaves an erased note erased when something else is saved', async () => {
   await press('Enregistrer');
   await screen.findAllByText('Enregistré.');
   expect(await api.salon.client(id)).toMatchObject({ note: '', color: 'blue' });
+
+  // One that was typed here, with a phone number that the service masks.
+  const field = () => screen.getByLabelText('Préférences et note générale');
+  const number = '06 12 34 56 78';
+  for (let time = 0; time < 2; time++) {
+    await userEvent.clear(field());
+    await userEvent.type(field(), `Appeler le ${number}`);
+    await press('Enregistrer');
+    await waitFor(() => expect(field().props.value).toMatch(/^Appeler le (?!06)/));
+  }
+  await press('Effacer la note');
+  await waitFor(() => expect(field()).toHaveDisplayValue(''));
 });

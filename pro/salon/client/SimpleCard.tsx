@@ -16,16 +16,20 @@ export interface SimpleCardProps {
 /** A first name and a note. */
 export function SimpleCard({ client, save }: SimpleCardProps) {
   const tx = clientsText(useLang().lang);
-  const [name, setName] = useStoredText(client.name);
-  const [note, setNote] = useStoredText(client.note ?? '');
+  const [name, setName, showStoredName] = useStoredText(client.name);
+  const [note, setNote, showStoredNote] = useStoredText(client.note ?? '');
   const isBusy = save.busy === 'save';
 
-  const store = () =>
-    void save.run(
+  const store = async () => {
+    const isSaved = await save.run(
       'save',
       () => api.pro.saveClient(client.id, cutText(name.trim(), 60), note.trim()),
       tx.ok.clientSaved,
     );
+    if (!isSaved) return;
+    showStoredName();
+    showStoredNote();
+  };
   return (
     <Panel title={tx.card}>
       {client.from_kavo ? (
@@ -58,7 +62,7 @@ export function SimpleCard({ client, save }: SimpleCardProps) {
         loading={isBusy}
         disabled={!client.from_kavo && !name.trim()}
         disabledReason
-        onPress={store}
+        onPress={() => void store()}
       />
     </Panel>
   );

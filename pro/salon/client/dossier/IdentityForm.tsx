@@ -25,14 +25,14 @@ export function IdentityForm({ client, members }: IdentityFormProps) {
   const save = useSave();
   const [name, setName] = useState(client.name);
   const [color, setColor] = useState(client.color);
-  const [tags, setTags] = useState(client.tags.join(', '));
+  const [tags, setTags, showStoredTags] = useStoredText(client.tags.join(', '));
   const [preferred, setPreferred] = useState(client.preferred_member_id);
-  const [note, setNote] = useStoredText(client.note);
+  const [note, setNote, showStoredNote] = useStoredText(client.note);
   const isBusy = save.busy !== null;
   const active = members.filter((member) => member.is_active);
 
-  const store = () =>
-    void save.run(
+  const store = async () => {
+    const isSaved = await save.run(
       'identity',
       () =>
         api.salon.saveClient(client.id, {
@@ -44,6 +44,10 @@ export function IdentityForm({ client, members }: IdentityFormProps) {
         }),
       tx.ok.saved,
     );
+    if (!isSaved) return;
+    showStoredTags();
+    showStoredNote();
+  };
   return (
     <Panel title={tx.identity}>
       <Input
@@ -89,7 +93,7 @@ export function IdentityForm({ client, members }: IdentityFormProps) {
         loading={isBusy}
         disabled={!client.from_kavo && !name.trim()}
         disabledReason
-        onPress={store}
+        onPress={() => void store()}
       />
       <SavedNotice text={save.flash} />
     </Panel>
