@@ -1,5 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react';
 
+import { whenIdle } from '@/platform/whenIdle';
 import { lazyScreen } from '@/shell/ui/lazyScreen';
 
 /**
@@ -67,4 +68,6 @@ async function loadAll(): Promise<void> {
     // Without a network each of them says so when it is opened.
     await loadSubject(name).catch(() => {});
   }
+  // What checks forms takes long to begin with, and the first form would wait for it.
+  whenIdle(() => void import('@/core/domain/validation').catch(() => {}));
 }
