@@ -43,14 +43,18 @@ export async function added<Row extends { id: string }>(
   return made(async () => (await list()).find((row) => !before.has(row.id) && isIt(row)));
 }
 
-/** The record tells whether it is now as was asked for. */
+/** The record tells whether it was changed. */
 export const changed = <Answer>(
   read: Read<Answer>,
   isDone: (answer: Answer) => boolean,
-): Attempt<Answer> => ({
-  find: async () => {
-    const answer = await read();
-    return answer != null && isDone(answer) ? { answer } : null;
-  },
-  isDone,
-});
+): Attempt<Answer> =>
+  made(async () => {
+    const record = await read();
+    return record != null && isDone(record) ? record : null;
+  });
+
+/** The same, where the server may also answer with another state than the one asked for. */
+export const settled = <Answer>(
+  read: Read<Answer>,
+  isDone: (answer: Answer) => boolean,
+): Attempt<Answer> => ({ ...changed(read, isDone), isDone });

@@ -3,7 +3,7 @@ import type { AgendaBlock, AgendaBlockInput, CashItem, SaleInput } from '@/core/
 import { zonedDay } from '@/core/domain/brandTime';
 import { toMs } from '@/core/domain/instants';
 
-import { added, changed, harmless, made, refusedAs } from './attempts';
+import { added, changed, harmless, made, refusedAs, settled } from './attempts';
 import type { Repeats } from './Repeats';
 
 export function proRepeats({ pro }: BackendApi): Repeats<ProApi> {
@@ -60,15 +60,15 @@ export function proRepeats({ pro }: BackendApi): Repeats<ProApi> {
 
     listBookings: 'read',
     respond: (id, accept) =>
-      changed(bookingOf(id), ({ status }) => status === (accept ? 'accepted' : 'rejected')),
+      settled(bookingOf(id), ({ status }) => status === (accept ? 'accepted' : 'rejected')),
     counterPrice: (id, cents) =>
       changed(bookingOf(id), ({ counter_subtotal_cents }) => counter_subtotal_cents === cents),
     proposeSlot: (id, start) =>
       changed(bookingOf(id), ({ proposed_start }) => toMs(proposed_start) === toMs(start)),
-    answerReschedule: (id) => changed(bookingOf(id), ({ requested_start }) => !requested_start),
-    start: (id) => changed(bookingOf(id), ({ status }) => status === 'in_progress'),
-    complete: (id) => changed(bookingOf(id), ({ status }) => status === 'completed'),
-    cancel: (id) => changed(bookingOf(id), ({ status }) => status === 'cancelled'),
+    answerReschedule: (id) => settled(bookingOf(id), ({ requested_start }) => !requested_start),
+    start: (id) => settled(bookingOf(id), ({ status }) => status === 'in_progress'),
+    complete: (id) => settled(bookingOf(id), ({ status }) => status === 'completed'),
+    cancel: (id) => settled(bookingOf(id), ({ status }) => status === 'cancelled'),
     applyLoyaltyReward: harmless,
     declareCashReceived: (id) =>
       changed(bookingOf(id), ({ payment }) => Boolean(payment?.cash_declared_at)),

@@ -1,7 +1,7 @@
 import { ApiError } from '@/core/domain/errors';
 import { MINUTE_MS } from '@/core/domain/instants';
 
-import { added, changed } from './attempts';
+import { added, changed, settled } from './attempts';
 import { sendInDoubt, sendOnce } from './sendOnce';
 
 const lost = async (): Promise<never> => {
@@ -51,7 +51,7 @@ it('takes no other state for success, and believes the record more than a refusa
   const row = { status: 'expired' };
   const answers = jest.fn(async () => row);
   const accept = sendOnce(answers, () =>
-    changed(
+    settled(
       async () => row,
       ({ status }) => status === 'accepted',
     ),
