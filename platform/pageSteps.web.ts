@@ -1,7 +1,10 @@
 import type { PageSteps } from './types';
 
-/** A browser that has nowhere to go back to says nothing. */
-const LONGEST_WAIT_MS = 200;
+/**
+ * A browser that has nowhere to go back to says nothing. One that is busy may take a second, and must
+ * be waited for: the router would take its late answer for a step back out of the next screen.
+ */
+const LONGEST_WAIT_MS = 5000;
 
 /**
  * The router knows one entry of the browser's history for each of its screens, by an id. The steps
@@ -9,6 +12,8 @@ const LONGEST_WAIT_MS = 200;
  * those beneath keep their number.
  */
 let steps = 0;
+let wanted = 0;
+let goingBack: Promise<void> | null = null;
 let onStepBack: (() => void) | null = null;
 let onArrival: (() => void) | null = null;
 
@@ -17,6 +22,7 @@ const goBack = (count: number) =>
     const arrive = () => {
       clearTimeout(limit);
       onArrival = null;
+      goingBack = null;
       resolve();
     };
     const limit = setTimeout(arrive, LONGEST_WAIT_MS);
@@ -49,16 +55,20 @@ window.addEventListener('popstate', hear);
 export const pageSteps: PageSteps = {
   keep: async (count) => {
     const { history } = window;
-    while (steps < count) {
+    wanted = count;
+    // An entry that is added while the browser is still going back gets lost.
+    while (goingBack) await goingBack;
+    while (steps < wanted) {
       const entry = history.state as object | null;
       history.replaceState({ ...entry, step: steps }, '');
       history.pushState(entry, '');
       steps++;
     }
-    if (steps > count) {
-      const surplus = steps - count;
-      steps = count;
-      await goBack(surplus);
+    if (steps > wanted) {
+      const surplus = steps - wanted;
+      steps = wanted;
+      goingBack = goBack(surplus);
+      await goingBack;
     }
   },
 
@@ -69,6 +79,7 @@ export const pageSteps: PageSteps = {
       if (onStepBack !== handler) return;
       onStepBack = null;
       steps = 0;
+      wanted = 0;
     };
   },
 };

@@ -27,10 +27,7 @@ it('gives clients the times that a busy professional has left', async () => {
     });
     while (await closedPart.count()) await closedPart.first().click();
     const free = await Promise.all(times.map((time) => radio(time).count()));
-    while (!(await tab('Accueil').count())) {
-      await page.goBack();
-      await page.waitForTimeout(200);
-    }
+    while (new URL(page.url()).pathname !== '/') await page.goBack();
     return times.filter((_, index) => free[index]);
   };
   const today = /^lundi 4 mai/i;

@@ -27,6 +27,11 @@ async function open() {
 it('sells a time once, and offers it no longer', async () => {
   const kavo = await open();
   const { button, radio, field, text, link, request } = kavo;
+  // On a slow phone the browser takes its time to go back.
+  await kavo.page.evaluate(() => {
+    const go = history.go.bind(history);
+    history.go = (steps) => void setTimeout(() => go(steps), 600);
+  });
   for (const service of ['Débouchage', 'Réparation de fuite']) {
     await kavo.prepareRequest(service, '11:30');
     await kavo.send();

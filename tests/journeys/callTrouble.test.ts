@@ -16,7 +16,7 @@ it('tells the caller of a refusal, and both of a lost connection', async () => {
   await client.text(/^Connecté/).waitFor();
   // Browsers hope for a quarter of a minute.
   await pro.loseConnection();
-  await client.text(/^La connexion n’a pas pu/).waitFor({ timeout: 60_000 });
+  await client.text(/^La connexion n’a pas pu/).waitFor();
   await pro.text('Appel terminé').first().waitFor();
   expect(lastStatus()).toBe('ended');
   expect([await client.openDevices(), await pro.openDevices()]).toEqual([0, 0]);

@@ -1,6 +1,9 @@
+import { LONGEST_WAIT_MS } from './openKavo';
+
 /** Waits for what no page shows. */
 export const eventually = async (isTrue: () => Promise<boolean>) => {
-  for (let tries = 0; tries < 50; tries++) {
+  const end = Date.now() + LONGEST_WAIT_MS;
+  while (Date.now() < end) {
     if (await isTrue()) return;
     await new Promise((resolve) => setTimeout(resolve, 200));
   }

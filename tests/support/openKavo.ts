@@ -21,7 +21,7 @@ export interface OpenKavo {
 }
 
 /** A limit is for what never comes: on a busy machine a browser may stand still for half a minute. */
-const LONGEST_WAIT_MS = 90_000;
+export const LONGEST_WAIT_MS = 90_000;
 
 let browser: Browser | undefined;
 let isUnhurried = false;
