@@ -27,7 +27,7 @@ it('gives clients the times that a busy professional has left', async () => {
     });
     while (await closedPart.count()) await closedPart.first().click();
     const free = await Promise.all(times.map((time) => radio(time).count()));
-    while (new URL(page.url()).pathname !== '/') await page.goBack();
+    for (let screen = 0; screen < 3; screen += 1) await page.goBack();
     return times.filter((_, index) => free[index]);
   };
   const today = /^lundi 4 mai/i;

@@ -7,7 +7,6 @@ module.exports = {
   // Our settings read the environment through a file of Expo's that Node can't read as it is.
   transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/$1' },
-  setupFilesAfterEnv: ['<rootDir>/tests/support/retryJourneys.ts'],
   testTimeout: 300_000,
   maxWorkers: 3,
 };
