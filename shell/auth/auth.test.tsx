@@ -130,6 +130,17 @@ describe('ResetPassword', () => {
     expect(screen.getByText(/^Ce lien est invalide/)).toBeOnTheScreen();
   });
 
+  it('lets somebody who is signed in choose before another account opens', async () => {
+    const resetLink = { follow: jest.fn(), ignore: jest.fn() };
+    await open(<ResetPassword />, { ...recovering, resetLink });
+    expect(screen.queryByLabelText('Mot de passe')).toBeNull();
+    await press('Annuler');
+    expect(resetLink.ignore).toHaveBeenCalledTimes(1);
+    expect(resetLink.follow).not.toHaveBeenCalled();
+    await press('Continuer');
+    expect(resetLink.follow).toHaveBeenCalledTimes(1);
+  });
+
   it('saves a password typed twice, and keeps the form after a refusal', async () => {
     await open(<ResetPassword />, recovering);
     expect(screen.getByText(/salma@example\.com$/)).toBeOnTheScreen();
