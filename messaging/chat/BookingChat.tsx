@@ -1,4 +1,5 @@
 import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 
 import { Loading, Screen } from '@/shell/ui';
@@ -25,12 +26,28 @@ export function BookingChat({ id, role }: BookingChatProps) {
   const thread = useThread(id, isVisible);
 
   const isMissing = isBookingMissing(booking) || isBookingMissing(thread.query);
+
+  // Once the messages can be read again, so can the booking.
+  const messagesReadAt = thread.query.dataUpdatedAt;
+  const completeChat = useEffectEvent(() => {
+    if (booking.isError && !isMissing) void booking.refetch();
+  });
+  useEffect(() => {
+    if (messagesReadAt > 0) completeChat();
+  }, [messagesReadAt]);
+
+  // The chat goes on trying by itself: meanwhile the error stays, and the button under the finger.
+  const error = booking.error ?? thread.query.error;
+  const [latestError, setLatestError] = useState(error);
+  if (error && error !== latestError) setLatestError(error);
+  const [retriedError, setRetriedError] = useState<Error | null>(null);
+
   if (booking.data && thread.query.data && !isMissing) {
     return <OpenChat chat={booking.data} role={role} thread={thread} isVisible={isVisible} />;
   }
 
-  const error = booking.error ?? thread.query.error;
   const retry = () => {
+    setRetriedError(latestError);
     void booking.refetch();
     void thread.query.refetch();
   };
@@ -40,8 +57,8 @@ export function BookingChat({ id, role }: BookingChatProps) {
       <Screen>
         {isMissing ? (
           <ChatMissing role={role} icon="chatbubbles-outline" />
-        ) : error ? (
-          <ErrorState error={error} onRetry={retry} />
+        ) : latestError !== retriedError ? (
+          <ErrorState error={latestError} onRetry={retry} />
         ) : (
           <Loading />
         )}

@@ -1,0 +1,50 @@
+import { act, screen } from '@testing-library/react-native';
+
+import { AuthContext } from '@/account/session';
+import { api, setDemoUser } from '@/core/api/backend';
+import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
+import { ApiError } from '@/core/domain/errors';
+import { renderInApp } from '@/tests/support/renderInApp';
+
+import { BookingChat } from './BookingChat';
+
+jest.mock('expo-router', () => ({
+  usePathname: () => '/',
+  useRouter: () => ({}),
+  useIsFocused: () => true,
+}));
+
+beforeEach(() => {
+  setDemoUser(DEMO_IDS.customer);
+  jest.useFakeTimers();
+});
+afterEach(() => jest.restoreAllMocks());
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+it('opens by itself once there is a network, and offers to try again all the while', async () => {
+  const bookings = await api.customer.listBookings();
+  const open = bookings.find(({ status }) => status === 'accepted');
+  const noAnswer = () =>
+    new Promise<never>((_answer, fail) => {
+      setTimeout(() => fail(new ApiError('NETWORK')), 1500);
+    });
+  const reads = [
+    jest.spyOn(api.messages, 'list').mockImplementation(noAnswer),
+    jest.spyOn(api.customer, 'getBooking').mockImplementation(noAnswer),
+  ];
+  await renderInApp(
+    <AuthContext value={{ profile: null } as AuthContext}>
+      <BookingChat id={open?.id ?? ''} role="customer" />
+    </AuthContext>,
+  );
+  await pass(2000);
+  for (let second = 0; second < 12; second += 1) {
+    await pass(1000);
+    expect(screen.getByRole('button', { name: 'Réessayer' })).toBeOnTheScreen();
+  }
+
+  reads.forEach((read) => read.mockRestore());
+  await pass(6000);
+  expect(screen.getByLabelText(/^Écrire à/)).toBeOnTheScreen();
+});
