@@ -4,7 +4,7 @@ import { useState } from 'react';
 
 import type { HelpAudience } from '@/core/help/helpArticle';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Hero, Notice, Query, Screen } from '@/shell/ui';
+import { Hero, Notice, Query, Screen, useAnswered } from '@/shell/ui';
 
 import { AudienceChips } from './AudienceChips';
 import { GuideList } from './GuideList';
@@ -24,6 +24,7 @@ export function HelpScreen({ reference: given }: HelpScreenProps) {
   const { t, locale } = useI18n();
   const text = helpText[locale];
   const guides = useQuery(guideQueries.inLanguage(locale));
+  const isOpen = useAnswered(guides);
   const [query, setQuery] = useState('');
   const [audience, setAudience] = useState<HelpAudience>();
   const [openId, setOpenId] = useState<string>();
@@ -53,10 +54,17 @@ export function HelpScreen({ reference: given }: HelpScreenProps) {
           />
         )}
       </Query>
-      {reference && (
-        <Notice icon="document-text-outline" text={t('help.aboutBooking', { ref: reference })} />
+      {isOpen && (
+        <>
+          {reference && (
+            <Notice
+              icon="document-text-outline"
+              text={t('help.aboutBooking', { ref: reference })}
+            />
+          )}
+          <SupportContacts reference={reference} />
+        </>
       )}
-      <SupportContacts reference={reference} />
     </Screen>
   );
 }

@@ -71,7 +71,7 @@ it('takes the street and zone from the phone’s position, until the client writ
   phone.current.mockResolvedValue({ ...at, accuracy_m: 8 });
 
   await show({ pick: 'here' });
-  const street = screen.getByLabelText('Rue, numéro et bâtiment');
+  const street = await screen.findByLabelText('Rue, numéro et bâtiment');
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(street).toHaveDisplayValue('12 Rue Yougoslavie');
   expect(screen.getByText(`Quartier détecté : ${gueliz?.name}`)).toBeTruthy();

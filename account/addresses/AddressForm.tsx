@@ -19,6 +19,7 @@ import {
   Notice,
   Screen,
   T,
+  useAnswered,
   useErrorMessage,
   useSayAloud,
 } from '@/shell/ui';
@@ -40,7 +41,9 @@ export function AddressForm({ address, start }: AddressFormProps) {
   const { save, isSaving, error, forgetError } = useSaveAddress();
   const { scroll, placeOf, scrollToFirst } = useScrollToBlocks();
 
-  const { data: zones = [], isPending: areZonesPending } = useQuery(placeQueries.zones());
+  const zonesRead = useQuery(placeQueries.zones());
+  const isOpen = useAnswered(zonesRead);
+  const { data: zones = [], isPending: areZonesPending } = zonesRead;
   const zone = zones.find(({ id }) => id === form.values.zone_id);
   const clientCity = useCity().city;
   const city = zone ? cityOf(zone.city) : clientCity;
@@ -66,46 +69,52 @@ export function AddressForm({ address, start }: AddressFormProps) {
         }
       >
         <Hero eyebrow={city.names[locale]} title={t('v4.addressHero')} />
-        {/* The phone may be found at once, and its zone can't be told without the zones. */}
-        {areZonesPending ? (
-          <Loading />
+        {isOpen ? (
+          <>
+            {/* The phone may be found at once, and its zone can't be told without the zones. */}
+            {areZonesPending ? (
+              <Loading />
+            ) : (
+              <LocationPicker
+                layout="v4"
+                autoStart={start}
+                value={form.position}
+                zones={zones}
+                onChange={form.movePin}
+                onAddress={form.readStreet}
+              />
+            )}
+            {zones.length > 0 && <FoundZone form={form} />}
+            <Gap size="xl" />
+            <View onLayout={placeOf('zone_id')}>
+              <ZoneChoice
+                zoneId={form.values.zone_id}
+                onChoose={form.chooseZone}
+                error={form.errorOf('zone_id')}
+              />
+            </View>
+            <Gap size="xl" />
+            <View onLayout={placeOf('line1')}>
+              <Street form={form} />
+            </View>
+            <PlaceDetailsFields
+              values={form.values}
+              onChange={form.change}
+              error={form.errorOf('details')}
+            />
+            <Input
+              label={t('v4.addressName')}
+              hint={t('address.labelHint')}
+              maxLength={40}
+              value={form.values.label}
+              onChangeText={(label) => form.change({ label })}
+              error={form.errorOf('label')}
+            />
+            <Notice tone="neutral" icon="lock-closed-outline" text={t('v4.addressPrivate')} />
+          </>
         ) : (
-          <LocationPicker
-            layout="v4"
-            autoStart={start}
-            value={form.position}
-            zones={zones}
-            onChange={form.movePin}
-            onAddress={form.readStreet}
-          />
+          <Loading />
         )}
-        {zones.length > 0 && <FoundZone form={form} />}
-        <Gap size="xl" />
-        <View onLayout={placeOf('zone_id')}>
-          <ZoneChoice
-            zoneId={form.values.zone_id}
-            onChoose={form.chooseZone}
-            error={form.errorOf('zone_id')}
-          />
-        </View>
-        <Gap size="xl" />
-        <View onLayout={placeOf('line1')}>
-          <Street form={form} />
-        </View>
-        <PlaceDetailsFields
-          values={form.values}
-          onChange={form.change}
-          error={form.errorOf('details')}
-        />
-        <Input
-          label={t('v4.addressName')}
-          hint={t('address.labelHint')}
-          maxLength={40}
-          value={form.values.label}
-          onChangeText={(label) => form.change({ label })}
-          error={form.errorOf('label')}
-        />
-        <Notice tone="neutral" icon="lock-closed-outline" text={t('v4.addressPrivate')} />
       </Screen>
     </>
   );

@@ -3,7 +3,18 @@ import { Stack, useRouter } from 'expo-router';
 
 import { placeQueries } from '@/market/place/placeQueries';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Button, Empty, Gap, Grid, Notice, Query, Screen, useErrorMessage } from '@/shell/ui';
+import {
+  Button,
+  Empty,
+  Gap,
+  Grid,
+  Loading,
+  Notice,
+  Query,
+  Screen,
+  useAnswered,
+  useErrorMessage,
+} from '@/shell/ui';
 
 import { AddressCard } from './AddressCard';
 import { useAddressActions } from './useAddressActions';
@@ -14,7 +25,8 @@ export function AddressesScreen() {
   const router = useRouter();
   const errorMessage = useErrorMessage();
   const addresses = useQuery(placeQueries.addresses());
-  const { data: zones } = useQuery(placeQueries.zones());
+  const zones = useQuery(placeQueries.zones());
+  const isOpen = useAnswered(addresses, zones);
   const { error, makeDefault, remove } = useAddressActions();
 
   return (
@@ -35,25 +47,29 @@ export function AddressesScreen() {
             <Gap />
           </>
         )}
-        <Query query={addresses}>
-          {(rows) =>
-            rows.length === 0 ? (
-              <Empty icon="location-outline" title={t('address.empty')} />
-            ) : (
-              <Grid columns={1}>
-                {rows.map((address) => (
-                  <AddressCard
-                    key={address.id}
-                    address={address}
-                    zoneName={zones?.find(({ id }) => id === address.zone_id)?.name}
-                    onMakeDefault={() => makeDefault(address.id)}
-                    onRemove={() => void remove(address.id)}
-                  />
-                ))}
-              </Grid>
-            )
-          }
-        </Query>
+        {isOpen ? (
+          <Query query={addresses}>
+            {(rows) =>
+              rows.length === 0 ? (
+                <Empty icon="location-outline" title={t('address.empty')} />
+              ) : (
+                <Grid columns={1}>
+                  {rows.map((address) => (
+                    <AddressCard
+                      key={address.id}
+                      address={address}
+                      zoneName={zones.data?.find(({ id }) => id === address.zone_id)?.name}
+                      onMakeDefault={() => makeDefault(address.id)}
+                      onRemove={() => void remove(address.id)}
+                    />
+                  ))}
+                </Grid>
+              )
+            }
+          </Query>
+        ) : (
+          <Loading />
+        )}
       </Screen>
     </>
   );

@@ -3,7 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { accountQueries } from '@/account';
 import type { SalonMembership } from '@/core/api/records';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Button, Card, Gap, Notice, Query, T } from '@/shell/ui';
+import { Button, Card, Gap, Notice, Query, T, useAnswered } from '@/shell/ui';
 
 import { JoinSalon } from './JoinSalon';
 import { MemberDay, type MemberDayProps } from './MemberDay';
@@ -27,6 +27,7 @@ export function MemberSpace({ profileId, invitation, salon, page, onChoose }: Me
     ...accountQueries.salonMemberships(profileId),
     refetchInterval: REFRESH_MS,
   });
+  const isOpen = useAnswered(memberships);
   const isMember = memberships.data?.some(
     ({ member_id, status }) => status === 'active' && member_id === salon?.member_id,
   );
@@ -43,7 +44,7 @@ export function MemberSpace({ profileId, invitation, salon, page, onChoose }: Me
           ))
         }
       </Query>
-      <JoinSalon invitation={invitation} />
+      {isOpen && <JoinSalon invitation={invitation} />}
       {salon?.member_id &&
         (isMember ? (
           <MemberDay

@@ -12,7 +12,18 @@ import { useI18n } from '@/core/i18n/I18nProvider';
 import { addressLabel } from '@/core/i18n/localizedContent';
 import { catalogueQueries } from '@/market/catalogue/catalogueQueries';
 import { placeQueries } from '@/market/place/placeQueries';
-import { Button, Card, Chip, Input, Notice, Query, Screen, Section, T } from '@/shell/ui';
+import {
+  Button,
+  Card,
+  Chip,
+  Input,
+  joinReads,
+  Notice,
+  Query,
+  Screen,
+  Section,
+  T,
+} from '@/shell/ui';
 import { useErrorMessage } from '@/shell/ui/useErrorMessage';
 
 import { isOpen } from './urgentQueries';
@@ -51,40 +62,42 @@ export function UrgentForm({ categoryId, onOpen }: UrgentFormProps) {
   return (
     <Screen>
       <Notice icon="flash" text={t('urgent.intro')} />
-      <Section title={t('urgent.service')}>
-        <Query query={services}>
-          {(rows) => <ServiceChips services={rows} chosen={serviceId} onChoose={setServiceId} />}
-        </Query>
-      </Section>
-      <Section title={t('urgent.address')}>
-        <Query query={addresses}>
-          {(rows) => <AddressChips addresses={rows} chosen={address} onChoose={setAddressId} />}
-        </Query>
-      </Section>
-      <View style={styles.end}>
-        <Input
-          multiline
-          maxLength={1000}
-          label={t('urgent.notes')}
-          hint={t('urgent.notesHint')}
-          value={notes}
-          onChangeText={setNotes}
-        />
-        {send.error && (
-          <Notice tone="danger" icon="alert-circle-outline" text={errorMessage(send.error)} />
+      <Query query={joinReads(services, addresses)}>
+        {([rows, places]) => (
+          <>
+            <Section title={t('urgent.service')}>
+              <ServiceChips services={rows} chosen={serviceId} onChoose={setServiceId} />
+            </Section>
+            <Section title={t('urgent.address')}>
+              <AddressChips addresses={places} chosen={address} onChoose={setAddressId} />
+            </Section>
+            <View style={styles.end}>
+              <Input
+                multiline
+                maxLength={1000}
+                label={t('urgent.notes')}
+                hint={t('urgent.notesHint')}
+                value={notes}
+                onChangeText={setNotes}
+              />
+              {send.error && (
+                <Notice tone="danger" icon="alert-circle-outline" text={errorMessage(send.error)} />
+              )}
+              <Button
+                variant="urgent"
+                icon="flash"
+                title={t('urgent.send')}
+                loading={send.isPending}
+                disabled={!serviceId || !address}
+                disabledReason
+                onPress={() => {
+                  if (serviceId && address) send.mutate({ service: serviceId, place: address.id });
+                }}
+              />
+            </View>
+          </>
         )}
-        <Button
-          variant="urgent"
-          icon="flash"
-          title={t('urgent.send')}
-          loading={send.isPending}
-          disabled={!serviceId || !address}
-          disabledReason
-          onPress={() => {
-            if (serviceId && address) send.mutate({ service: serviceId, place: address.id });
-          }}
-        />
-      </View>
+      </Query>
     </Screen>
   );
 }

@@ -51,9 +51,9 @@ const joined = (separator: string, ...texts: string[]) => texts.filter(Boolean).
 export const formatDate = (instant: Instant, locale: Locale = brand.defaultLocale): string =>
   formatInstant(instant, locale, LONG_DATE);
 
-/** "09/06/2025" */
+/** "09/06/2025", in Arabic too: the system's marks would turn it round there. */
 export const formatShortDate = (instant: Instant, locale: Locale = brand.defaultLocale): string =>
-  formatInstant(instant, locale, SHORT_DATE);
+  formatInstant(instant, locale, SHORT_DATE).replace(/\u200F/g, '');
 
 /** "09:05" */
 export const formatTime = (instant: Instant, locale: Locale = brand.defaultLocale): string =>

@@ -16,7 +16,7 @@ import { arrivalsText } from './arrivalsText';
 
 const POLL_MS = 30_000;
 
-const arrivals = () =>
+export const arrivals = () =>
   queryOptions({
     queryKey: ARRIVALS_KEY,
     queryFn: () => api.salon.arrivals(),

@@ -9,11 +9,13 @@ import {
   Button,
   confirm,
   ErrorState,
+  Loading,
   Notice,
   QrCode,
   Query,
   Screen,
   T,
+  useAnswered,
   type QueryState,
 } from '@/shell/ui';
 
@@ -49,42 +51,48 @@ interface PrintedCodeProps {
 
 /** A code that stands in the salon: to share, to print, and to replace by a new one. */
 export function PrintedCode({ text, link, queryKey, renew, children }: PrintedCodeProps) {
-  const name = useDossier().data?.professional?.display_name ?? '';
+  const dossier = useDossier();
+  const name = dossier.data?.professional?.display_name ?? '';
+  const isOpen = useAnswered({ isLoading: link.isPending }, dossier);
   return (
     <Screen>
-      <Query query={link}>
-        {({ url }) =>
-          url ? (
-            <View style={styles.parts}>
-              <T variant="title" role="heading">
-                {text.title}
-              </T>
-              <T color="textMuted">{text.body}</T>
-              <View style={styles.code}>
-                <View style={styles.frame}>
-                  <QrCode value={url} size={240} label={text.alt} />
+      {isOpen ? (
+        <Query query={link}>
+          {({ url }) =>
+            url ? (
+              <View style={styles.parts}>
+                <T variant="title" role="heading">
+                  {text.title}
+                </T>
+                <T color="textMuted">{text.body}</T>
+                <View style={styles.code}>
+                  <View style={styles.frame}>
+                    <QrCode value={url} size={240} label={text.alt} />
+                  </View>
+                  {name !== '' && (
+                    <T variant="bodyStrong" center>
+                      {name}
+                    </T>
+                  )}
                 </View>
-                {name !== '' && (
-                  <T variant="bodyStrong" center>
-                    {name}
-                  </T>
-                )}
+                {children}
+                <Renewal text={text} queryKey={queryKey} renew={renew}>
+                  <Button
+                    variant="strong"
+                    icon="share-outline"
+                    title={text.share}
+                    onPress={() => shareText(text.shareText(name, url))}
+                  />
+                </Renewal>
               </View>
-              {children}
-              <Renewal text={text} queryKey={queryKey} renew={renew}>
-                <Button
-                  variant="strong"
-                  icon="share-outline"
-                  title={text.share}
-                  onPress={() => shareText(text.shareText(name, url))}
-                />
-              </Renewal>
-            </View>
-          ) : (
-            <ErrorState message={text.loadError} onRetry={() => void link.refetch()} />
-          )
-        }
-      </Query>
+            ) : (
+              <ErrorState message={text.loadError} onRetry={() => void link.refetch()} />
+            )
+          }
+        </Query>
+      ) : (
+        <Loading />
+      )}
     </Screen>
   );
 }

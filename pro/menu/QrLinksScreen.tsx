@@ -11,13 +11,23 @@ import { shareText } from '@/platform/shareText';
 import { bookingLinkOf, useDossier, usePro, whyNoLink, withoutScheme } from '@/pro/kit';
 import { myQrText, TX } from '@/pro/texts';
 import { makeStyles } from '@/shell/theme';
-import { AccountGroup, Button, Gap, MenuRow, QrCode, Screen, T } from '@/shell/ui';
+import {
+  AccountGroup,
+  Button,
+  Gap,
+  MenuRow,
+  QrCode,
+  Query,
+  Screen,
+  T,
+  useAnswered,
+} from '@/shell/ui';
 
 /** The address at which clients book, to copy, share and print, and the salon's other codes. */
 export function QrLinksScreen() {
   const { locale } = usePro();
-  const professional = useDossier().data?.professional;
-  const link = professional ? bookingLinkOf(professional) : null;
+  const dossier = useDossier();
+  const isOpen = useAnswered(dossier);
   const text = myQrText(locale);
   const tx = TX[locale];
   return (
@@ -25,22 +35,31 @@ export function QrLinksScreen() {
       <Stack.Screen options={{ title: text.hubTitle }} />
       <T color="textMuted">{text.hubHelp}</T>
       <Gap />
-      <AccountGroup title={tx.link}>
-        {professional && link ? (
-          <BookingLink professional={professional} link={link} />
-        ) : (
-          <T variant="small" color="textMuted">
-            {professional ? whyNoLink(professional.status, tx) : ''}
-          </T>
-        )}
-      </AccountGroup>
-      <AccountGroup title={text.counter}>
-        <MenuRow
-          icon="enter-outline"
-          title={text.arrivalRow}
-          onPress={() => router.push('/pro-espace/qr-arrivee')}
-        />
-      </AccountGroup>
+      <Query query={dossier}>
+        {(file) => {
+          const link = file && bookingLinkOf(file.professional);
+          return (
+            <AccountGroup title={tx.link}>
+              {file && link ? (
+                <BookingLink professional={file.professional} link={link} />
+              ) : (
+                <T variant="small" color="textMuted">
+                  {file ? whyNoLink(file.professional.status, tx) : ''}
+                </T>
+              )}
+            </AccountGroup>
+          );
+        }}
+      </Query>
+      {isOpen && (
+        <AccountGroup title={text.counter}>
+          <MenuRow
+            icon="enter-outline"
+            title={text.arrivalRow}
+            onPress={() => router.push('/pro-espace/qr-arrivee')}
+          />
+        </AccountGroup>
+      )}
     </Screen>
   );
 }

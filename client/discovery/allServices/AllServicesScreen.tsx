@@ -11,7 +11,7 @@ import { LocationModeChip } from '@/market/place/LocationModeChip';
 import { spacing } from '@/core/domain/theme';
 import type { Service } from '@/core/domain/types';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Gap, Hero, Query, Screen, T } from '@/shell/ui';
+import { Gap, Hero, joinReads, Query, Screen, T } from '@/shell/ui';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { CategorySections } from './CategorySections';
@@ -65,21 +65,17 @@ export function AllServicesScreen({ mode: modeParameter }: AllServicesScreenProp
         }}
       />
       <Gap size="lg" />
-      <Query query={categories}>
-        {(all) => {
+      <Query query={joinReads(categories, services)}>
+        {([all]) => {
           const shown = all.filter(({ id }) => groups.has(id));
           return (
             <>
-              <Query query={services}>
-                {() => (
-                  <CategoryGrid
-                    categories={shown}
-                    selectedId={selectedId}
-                    counts={counts}
-                    onPick={({ id }) => showCategory(id)}
-                  />
-                )}
-              </Query>
+              <CategoryGrid
+                categories={shown}
+                selectedId={selectedId}
+                counts={counts}
+                onPick={({ id }) => showCategory(id)}
+              />
               <T variant="small" color="textMuted" style={styles.hint}>
                 {t(mode === 'salon' ? 'grid.hintSalon' : 'grid.hintHome')}
               </T>

@@ -7,13 +7,14 @@ import { VisitEntryCard } from '@/client/discovery/catalogue/VisitEntryCard';
 import { SearchField } from '@/client/discovery/listings/SearchField';
 import { useProListings } from '@/client/discovery/listings/useProListings';
 import { useLocationMode, type RouteParameter } from '@/market/place/locationMode';
+import { useSettings } from '@/market/settings/useSettings';
 import { LocationModeChip } from '@/market/place/LocationModeChip';
 import { useZone } from '@/market/place/ZoneContext';
 import { useSalonPlaces } from '@/client/discovery/listings/useSalonPlaces';
 import { spacing } from '@/core/domain/theme';
 import type { Category, Service } from '@/core/domain/types';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Empty, Query, Screen } from '@/shell/ui';
+import { Empty, Loading, Query, Screen, useAnswered } from '@/shell/ui';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { CategoryPros } from './CategoryPros';
@@ -58,7 +59,8 @@ export function CategoryScreen({
   const filter = useCategoryFilter(all, category, serviceId ?? null);
   const pros = useProListings(inSalon ? undefined : filter.shown, 'home', zoneId);
   const salons = useSalonPlaces(inSalon ? filter.shown : undefined);
-  const isRead = services.isSuccess && !pros.pending && !pros.error;
+  const isOpen = useAnswered(useSettings(), { isLoading: services.isLoading || pros.pending });
+  const mayHelp = !pros.error && (pros.pending || pros.rows.length > 0);
   const visit = all.find(({ is_technical_visit }) => is_technical_visit);
   const offersWork = all.some(({ is_technical_visit }) => !is_technical_visit);
 
@@ -74,35 +76,41 @@ export function CategoryScreen({
     <Screen wide {...pull}>
       <Stack.Screen options={{ title }} />
       <SearchField {...filter.field} placeholder={t('v4.searchInCategory')} />
-      <View style={styles.entries}>
-        {hasSalons && <LocationModeChip value={mode} onChange={setMode} />}
-        {offersWork && !inSalon && (filter.isNarrowed || (isRead && pros.rows.length > 0)) && (
-          <UrgentEntry categoryId={id} />
-        )}
-      </View>
-      <Query query={services}>
-        {() =>
-          all.length === 0 ? (
-            <Empty title={t('category.empty')} />
-          ) : inSalon ? (
-            <CategorySalons salons={salons} categories={categories} categoryId={id} />
-          ) : (
-            <>
-              {visit && filter.query === '' && (
-                <View style={styles.visit}>
-                  <VisitEntryCard visit={visit} />
-                </View>
-              )}
-              <CategoryPros
-                pros={pros}
-                categories={categories}
-                query={filter.query}
-                soon={filter.isNarrowed ? null : { categoryId: id, zoneId, registerForPush }}
-              />
-            </>
-          )
-        }
-      </Query>
+      {isOpen ? (
+        <>
+          <View style={styles.entries}>
+            {hasSalons && <LocationModeChip value={mode} onChange={setMode} />}
+            {offersWork && !inSalon && (filter.isNarrowed || mayHelp) && (
+              <UrgentEntry categoryId={id} />
+            )}
+          </View>
+          <Query query={services}>
+            {() =>
+              all.length === 0 ? (
+                <Empty title={t('category.empty')} />
+              ) : inSalon ? (
+                <CategorySalons salons={salons} categories={categories} categoryId={id} />
+              ) : (
+                <>
+                  {visit && filter.query === '' && (
+                    <View style={styles.visit}>
+                      <VisitEntryCard visit={visit} />
+                    </View>
+                  )}
+                  <CategoryPros
+                    pros={pros}
+                    categories={categories}
+                    query={filter.query}
+                    soon={filter.isNarrowed ? null : { categoryId: id, zoneId, registerForPush }}
+                  />
+                </>
+              )
+            }
+          </Query>
+        </>
+      ) : (
+        <Loading />
+      )}
     </Screen>
   );
 }

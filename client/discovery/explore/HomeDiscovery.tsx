@@ -6,7 +6,7 @@ import { useCity } from '@/market/place/useCity';
 import { useZone } from '@/market/place/ZoneContext';
 import { OriginBar } from '@/client/discovery/listings/OriginBar';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Notice, Query, Section, T } from '@/shell/ui';
+import { Notice, Query, Section, T, useAnswered } from '@/shell/ui';
 
 import type { HomeCatalogue } from './useHomeCatalogue';
 import type { HomeLinks } from './useHomeLinks';
@@ -21,6 +21,7 @@ export interface HomeDiscoveryProps {
 /** What the home tab offers to a client who searches nothing. */
 export function HomeDiscovery({ catalogue, listings, links }: HomeDiscoveryProps) {
   const { t } = useI18n();
+  const isOpen = useAnswered(catalogue.categories);
   return (
     <>
       <Section title={t('v4.yourServices')}>
@@ -35,11 +36,12 @@ export function HomeDiscovery({ catalogue, listings, links }: HomeDiscoveryProps
           )}
         </Query>
       </Section>
-      {catalogue.mode === 'salon' ? (
-        <Salons catalogue={catalogue} salons={listings.salons} />
-      ) : (
-        <Professionals catalogue={catalogue} pros={listings.pros} />
-      )}
+      {isOpen &&
+        (catalogue.mode === 'salon' ? (
+          <Salons catalogue={catalogue} salons={listings.salons} />
+        ) : (
+          <Professionals catalogue={catalogue} pros={listings.pros} />
+        ))}
     </>
   );
 }

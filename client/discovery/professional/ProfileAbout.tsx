@@ -58,7 +58,8 @@ function useNextSlot(offerId: string | undefined) {
     ...professionalQueries.nextSlot(offerId ?? ''),
     enabled: offerId !== undefined,
   });
-  return offerId === undefined ? null : data;
+  // Without a free time the line keeps its place: what follows may be under a finger.
+  return offerId === undefined ? null : (data ?? undefined);
 }
 
 function Directions({ professional }: { professional: Professional }) {

@@ -37,13 +37,17 @@ export function ProfileHead({ professional, mode, categoryName, nextSlot }: Prof
         {[categoryName, place].filter(Boolean).join(' · ')}
       </T>
       <ReviewLine avg={rating_avg} count={rating_count} />
-      {nextSlot && (
-        <FactLine
-          icon="time-outline"
-          iconSize={16}
-          color="accent"
-          text={t('v4.nextSlot', { when: shortDateTime(nextSlot, locale) })}
-        />
+      {nextSlot !== null && (
+        <View style={styles.slot}>
+          {nextSlot && (
+            <FactLine
+              icon="time-outline"
+              iconSize={16}
+              color="accent"
+              text={t('v4.nextSlot', { when: shortDateTime(nextSlot, locale) })}
+            />
+          )}
+        </View>
       )}
     </View>
   );
@@ -63,4 +67,8 @@ function usePlaceLine(professional: Professional, mode: LocationMode): string {
     : listed(zone ? [zone.name, city] : [city], locale);
 }
 
-const styles = StyleSheet.create({ head: { gap: spacing.sm } });
+const styles = StyleSheet.create({
+  head: { gap: spacing.sm },
+  // Keeps its place until the answer.
+  slot: { minHeight: 20 },
+});

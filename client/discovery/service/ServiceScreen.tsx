@@ -9,12 +9,13 @@ import { VisitNudge } from '@/market/catalogue/VisitNudge';
 import { VisitSteps } from '@/client/discovery/catalogue/VisitSteps';
 import { useLocationMode, type RouteParameter } from '@/market/place/locationMode';
 import { LocationModeChip } from '@/market/place/LocationModeChip';
+import { placeQueries } from '@/market/place/placeQueries';
 import { useCity } from '@/market/place/useCity';
 import { useZone } from '@/market/place/ZoneContext';
 import { useSettings } from '@/market/settings/useSettings';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Button, Empty, goBack, Query, Screen } from '@/shell/ui';
+import { Button, Empty, goBack, Loading, Query, Screen, useAnswered } from '@/shell/ui';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { HomeOfferFooter } from './HomeOfferFooter';
@@ -44,13 +45,20 @@ export function ServiceScreen({ id, mode, need }: ServiceScreenProps) {
   const service = useQuery(serviceQueries.detail(id));
   const offers = useQuery(serviceQueries.homeOffers(id, zoneId, filter));
   const salons = useQuery(serviceQueries.salons(id, filter));
-  const { data: categories } = useQuery(catalogueQueries.categories());
+  const categoriesRead = useQuery(catalogueQueries.categories());
   const pull = usePullToRefresh(() => Promise.all([offers.refetch(), salons.refetch()]));
-  // Asked for now, so that the travel fee is known as soon as the service shows.
-  useSettings();
+  const isOpen = useAnswered(
+    service,
+    offers,
+    salons,
+    categoriesRead,
+    // For the travel fee.
+    useSettings(),
+    useQuery(placeQueries.zones()),
+  );
 
   const found = service.data;
-  const category = categories?.find((row) => row.id === found?.category_id);
+  const category = categoriesRead.data?.find((row) => row.id === found?.category_id);
   const place = found && servicePlace(found, wantedMode, Boolean(salons.data?.length));
   const selected =
     place?.mode === 'home' &&
@@ -62,53 +70,57 @@ export function ServiceScreen({ id, mode, need }: ServiceScreenProps) {
       footer={found && selected && <HomeOfferFooter service={found} offer={selected} need={need} />}
     >
       <Stack.Screen options={{ title: category?.name ?? found?.name ?? '' }} />
-      <Query query={service}>
-        {(shown) =>
-          shown && place ? (
-            <>
-              <View style={styles.blocks}>
-                <ServiceHead service={shown} category={category} />
-                {shown.is_technical_visit ? (
-                  <VisitSteps />
+      {isOpen ? (
+        <Query query={service}>
+          {(shown) =>
+            shown && place ? (
+              <>
+                <View style={styles.blocks}>
+                  <ServiceHead service={shown} category={category} />
+                  {shown.is_technical_visit ? (
+                    <VisitSteps />
+                  ) : (
+                    place.mode === 'home' && <VisitNudge service={shown} />
+                  )}
+                  <ExtraPromise service={shown} />
+                  {place.hasChoice && (
+                    <LocationModeChip
+                      value={place.mode}
+                      onChange={setMode}
+                      meetingPoint={place.isMeetingPoint}
+                    />
+                  )}
+                  <ServiceFacts
+                    service={shown}
+                    place={place}
+                    lowest={lowestPrice(place.mode === 'salon' ? salons : offers)}
+                  />
+                </View>
+                {place.mode === 'salon' ? (
+                  <SalonList service={shown} need={need} />
                 ) : (
-                  place.mode === 'home' && <VisitNudge service={shown} />
-                )}
-                <ExtraPromise service={shown} />
-                {place.hasChoice && (
-                  <LocationModeChip
-                    value={place.mode}
-                    onChange={setMode}
-                    meetingPoint={place.isMeetingPoint}
+                  <HomeOfferList
+                    service={shown}
+                    offers={offers}
+                    selectedId={selectedId}
+                    onSelect={select}
                   />
                 )}
-                <ServiceFacts
-                  service={shown}
-                  place={place}
-                  lowest={lowestPrice(place.mode === 'salon' ? salons : offers)}
-                />
-              </View>
-              {place.mode === 'salon' ? (
-                <SalonList service={shown} need={need} />
-              ) : (
-                <HomeOfferList
-                  service={shown}
-                  offers={offers}
-                  selectedId={selectedId}
-                  onSelect={select}
-                />
-              )}
-              <ServiceTexts service={shown} />
-            </>
-          ) : (
-            <Empty
-              title={t('service.notFound')}
-              action={
-                <Button variant="secondary" title={t('common.back')} onPress={() => goBack()} />
-              }
-            />
-          )
-        }
-      </Query>
+                <ServiceTexts service={shown} />
+              </>
+            ) : (
+              <Empty
+                title={t('service.notFound')}
+                action={
+                  <Button variant="secondary" title={t('common.back')} onPress={() => goBack()} />
+                }
+              />
+            )
+          }
+        </Query>
+      ) : (
+        <Loading />
+      )}
     </Screen>
   );
 }

@@ -6,7 +6,7 @@ import { MINUTE_MS } from '@/core/domain/instants';
 import { useAgendaLang } from '../useAgendaLang';
 import { AlertRow } from './AlertRow';
 
-const callReady = () =>
+export const callReady = () =>
   queryOptions({
     queryKey: ['pro', 'call-ready'],
     queryFn: () => api.messages.myCallReady(),

@@ -2,13 +2,13 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { View, type ScrollView } from 'react-native';
 
-import { ArrivalsCard } from '@/market/arrivals/ArrivalsCard';
+import { arrivals, ArrivalsCard } from '@/market/arrivals/ArrivalsCard';
 import { useSettings } from '@/market/settings/useSettings';
 import { zonedDay } from '@/core/domain/brandTime';
 import { spacing } from '@/core/domain/theme';
 import { useDossier, useProBookings, useScrollOnce, useUrgentRequests } from '@/pro/kit';
 import { makeStyles } from '@/shell/theme';
-import { AppFooter, RefreshFailed, Screen } from '@/shell/ui';
+import { AppFooter, RefreshFailed, Screen, useAnswered } from '@/shell/ui';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 import { useNow } from '@/shell/ui/useNow';
 
@@ -17,7 +17,7 @@ import { notificationQueries } from '@/market/notifications/notificationQueries'
 import { SkeletonCard } from '../SkeletonCard';
 import { useAgendaLang } from '../useAgendaLang';
 import { BookingLinkCard } from './BookingLinkCard';
-import { CallAlert } from './CallAlert';
+import { CallAlert, callReady } from './CallAlert';
 import { CashToDeclare } from './CashToDeclare';
 import { DayList } from './DayList';
 import { EarningsTile } from './EarningsTile';
@@ -62,13 +62,21 @@ export function ProToday({ go, openAdd, onSwitchToClient, toLink }: ProTodayProp
     ]),
   );
 
+  const isOpen = useAnswered(
+    dossier,
+    bookings,
+    blocks,
+    urgent,
+    useQuery(callReady()),
+    useQuery(arrivals()),
+  );
   const file = dossier.data;
   const isDayLoading = bookings.isPending || blocks.isPending;
   const scroll = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const link = useRef<View>(null);
   // Once nothing above the card can still grow.
-  useScrollOnce(scroll, content, link, toLink && Boolean(file) && !isDayLoading);
+  useScrollOnce(scroll, content, link, toLink && isOpen && Boolean(file) && !isDayLoading);
 
   const all = bookings.data;
   const next = all && nextAppointment(all, now);
@@ -83,35 +91,44 @@ export function ProToday({ go, openAdd, onSwitchToClient, toLink }: ProTodayProp
             onRetry={() => void Promise.all([bookings.refetch(), blocks.refetch()])}
           />
         )}
-        <CallAlert go={go} />
-        {file && <MissingParts dossier={file} go={go} />}
-        {file && <PracticePlaceCard dossier={file} go={go} />}
-        <UrgentBanner count={urgent.data?.length ?? 0} go={go} />
+        {isOpen ? (
+          <>
+            <CallAlert go={go} />
+            {file && <MissingParts dossier={file} go={go} />}
+            {file && <PracticePlaceCard dossier={file} go={go} />}
+            <UrgentBanner count={urgent.data?.length ?? 0} go={go} />
 
-        {all && <TodoCard requests={requestsToAnswer(all, now)} go={go} />}
-        {bookings.isPending && <SkeletonCard height={132} label={t('common.loading')} />}
-        <ArrivalsCard isPro />
-        {next && <NextAppointment booking={next} today={today} />}
-        {isDayLoading ? (
-          <SkeletonCard height={168} lines={3} label={t('common.loading')} />
+            {all && <TodoCard requests={requestsToAnswer(all, now)} go={go} />}
+            {bookings.isPending && <SkeletonCard height={132} label={t('common.loading')} />}
+            <ArrivalsCard isPro />
+            {next && <NextAppointment booking={next} today={today} />}
+            {isDayLoading ? (
+              <SkeletonCard height={168} lines={3} label={t('common.loading')} />
+            ) : (
+              all && (
+                <DayList
+                  rows={todayRows({ bookings: all, blocks: blocks.data, dossier: file }, now)}
+                  isComplete={blocks.data !== undefined}
+                  nextId={next?.id}
+                  now={now}
+                  go={go}
+                  openAdd={openAdd}
+                />
+              )
+            )}
+
+            <EarningsTile go={go} />
+            <CashToDeclare bookings={all ?? []} go={go} />
+            {file && <PauseCard professional={file.professional} />}
+            {file && <BookingLinkCard ref={link} professional={file.professional} />}
+            {onSwitchToClient && <SpaceSwitch onPress={onSwitchToClient} />}
+          </>
         ) : (
-          all && (
-            <DayList
-              rows={todayRows({ bookings: all, blocks: blocks.data, dossier: file }, now)}
-              isComplete={blocks.data !== undefined}
-              nextId={next?.id}
-              now={now}
-              go={go}
-              openAdd={openAdd}
-            />
-          )
+          <>
+            <SkeletonCard height={132} label={t('common.loading')} />
+            <SkeletonCard height={168} lines={3} label={t('common.loading')} />
+          </>
         )}
-
-        <EarningsTile go={go} />
-        <CashToDeclare bookings={all ?? []} go={go} />
-        {file && <PauseCard professional={file.professional} />}
-        {file && <BookingLinkCard ref={link} professional={file.professional} />}
-        {onSwitchToClient && <SpaceSwitch onPress={onSwitchToClient} />}
       </View>
       <AppFooter email={String(settings?.support_email ?? '').trim()} />
     </Screen>

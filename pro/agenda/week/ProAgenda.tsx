@@ -82,7 +82,7 @@ export function ProAgenda({ addOnOpen, addClient }: ProAgendaProps) {
             <SkeletonCard height={320} lines={6} label={t('common.loading')} />
           </View>
         )}
-        {!week.isUnknown && (
+        {!week.isPending && !week.isUnknown && (
           <View onLayout={scroll.onGridLayout} style={styles.day}>
             <DayGrid
               day={day}

@@ -6,6 +6,7 @@ import { toMs } from '@/core/domain/instants';
 import type { AvailabilityWindow } from '@/core/domain/types';
 import { addDays } from '@/core/domain/zonedTime';
 import { useDossier, useProBookings } from '@/pro/kit';
+import { useAnswered } from '@/shell/ui';
 import { useClock } from '@/shell/ui/useClock';
 
 import { agendaQueries } from '../agendaQueries';
@@ -22,6 +23,7 @@ export interface AgendaWeek {
   isComplete: boolean;
   /** The bookings are not known: nothing can be said of any day. */
   isUnknown: boolean;
+  /** The first answers are still to come. */
   isPending: boolean;
   error: unknown;
   refetch: () => Promise<unknown>;
@@ -37,6 +39,9 @@ export function useWeek(day: string): AgendaWeek {
   // The next press leads there.
   usePrefetchQuery(blocksFrom(addDays(monday, 7)));
   usePrefetchQuery(blocksFrom(addDays(monday, -7)));
+
+  // They decide at which hour the day begins: an hour must not move under the finger.
+  const hasAnswered = useAnswered(dossier, bookings, blocks);
 
   const asOf = useClock((now) => lastExpiry(bookings.data, now));
   const items = useMemo(
@@ -57,7 +62,7 @@ export function useWeek(day: string): AgendaWeek {
     items,
     isComplete: bookings.data !== undefined && blocks.data !== undefined,
     isUnknown: bookings.data === undefined,
-    isPending: bookings.isPending,
+    isPending: !hasAnswered,
     error: failed?.error ?? null,
     refetch: () => Promise.all([bookings.refetch(), blocks.refetch(), dossier.refetch()]),
   };

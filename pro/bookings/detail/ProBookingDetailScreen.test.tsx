@@ -145,3 +145,15 @@ it('counts a reward and extra work together, once the client has accepted', asyn
   await screen.findByText('Accepté');
   expect(shown()).toContain(`${left + 120} DH`);
 });
+
+it('calls no booking gone while the list cannot be read again', async () => {
+  jest
+    .spyOn(pro, 'listBookings')
+    .mockResolvedValueOnce([])
+    .mockRejectedValue(new ApiError('NETWORK'));
+  await renderInApp(<ProBookingDetailScreen bookingId="just made" />);
+  await screen.findByText(/n’est plus dans votre liste/);
+  await poll();
+  expect(button('Réessayer')).toBeOnTheScreen();
+  expect(screen.queryByText(/n’est plus dans votre liste/)).toBeNull();
+});

@@ -30,8 +30,8 @@ export function ProBookingDetailScreen({ bookingId, go }: ProBookingDetailScreen
           const booking = all.find((row) => row.id === (bookingId ?? id));
           if (booking) return <Detail key={booking.id} b={booking} go={go} scrollRef={scroll} />;
           // An older list may not hold a booking that has just been made.
-          const isListFresh = bookings.isFetchedAfterMount || !bookings.isFetching;
-          return isListFresh ? <Notice tone="warning" text={tx.notFound} /> : <Loading />;
+          if (bookings.isFetching && !bookings.isFetchedAfterMount) return <Loading />;
+          return bookings.isError ? null : <Notice tone="warning" text={tx.notFound} />;
         }}
       </Query>
     </Screen>

@@ -4,7 +4,7 @@ import { View, type ScrollView } from 'react-native';
 import type { ProUrgentRequest } from '@/core/api/records';
 import { spacing } from '@/core/domain/theme';
 import { makeStyles } from '@/shell/theme';
-import { Notice, Query, Screen, T } from '@/shell/ui';
+import { Loading, Notice, Query, Screen, T, useAnswered } from '@/shell/ui';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 import { useNow } from '@/shell/ui/useNow';
 
@@ -41,6 +41,8 @@ export function RequestsScreen({ initialView, go }: RequestsScreenProps) {
   const series = useMySeries();
   const isPending = view === '';
   const { takesUrgent, urgent } = useUrgentRequests({ enabled: isPending });
+
+  const isOpen = useAnswered(bookings, series, urgent);
 
   // A booking tells itself what was done with it, unless that has moved it to another view.
   const hasLeft =
@@ -82,32 +84,38 @@ export function RequestsScreen({ initialView, go }: RequestsScreenProps) {
           }}
           pendingCount={(bookings.data ?? []).filter((row) => inView(row, '', now)).length}
         />
-        {isPending && takesUrgent && (
-          <UrgentRequests
-            requests={urgent.data ?? []}
-            isTaking={busy === 'urgentTake'}
-            take={(request) => void take(request)}
-          />
+        {isOpen ? (
+          <>
+            {isPending && takesUrgent && (
+              <UrgentRequests
+                requests={urgent.data ?? []}
+                isTaking={busy === 'urgentTake'}
+                take={(request) => void take(request)}
+              />
+            )}
+            <Query query={bookings}>
+              {(all) => (
+                <RequestList
+                  // Keyed: no form of one view stays open in another.
+                  key={view}
+                  bookings={all}
+                  series={series.data ?? []}
+                  view={view}
+                  now={now}
+                  rows={rows.count}
+                  busy={busy}
+                  run={act}
+                  go={go}
+                  scrollRef={scroll}
+                  onAchieved={setAchieved}
+                />
+              )}
+            </Query>
+            {isPending && <AnswerRules />}
+          </>
+        ) : (
+          <Loading />
         )}
-        <Query query={bookings}>
-          {(all) => (
-            <RequestList
-              // Keyed: no form of one view stays open in another.
-              key={view}
-              bookings={all}
-              series={series.data ?? []}
-              view={view}
-              now={now}
-              rows={rows.count}
-              busy={busy}
-              run={act}
-              go={go}
-              scrollRef={scroll}
-              onAchieved={setAchieved}
-            />
-          )}
-        </Query>
-        {isPending && <AnswerRules />}
       </View>
     </Screen>
   );

@@ -10,7 +10,7 @@ import {
   useRowsOnScroll,
   type ProScreenProps,
 } from '@/pro/kit';
-import { Gap, Notice, Query, Screen, T } from '@/shell/ui';
+import { Gap, joinReads, Loading, Notice, Query, Screen, T, useAnswered } from '@/shell/ui';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { EarningsStats } from './EarningsStats';
@@ -25,6 +25,7 @@ export function EarningsScreen({ go }: Pick<ProScreenProps, 'go'>) {
   const earnings = useQuery(proQueries.earnings());
   const month = useQuery(proQueries.cash(`${today.slice(0, 8)}01`, today));
   const bookings = useProBookings();
+  const isOpen = useAnswered(earnings, month, bookings);
   const pull = usePullToRefresh(() =>
     Promise.all([earnings.refetch(), month.refetch(), bookings.refetch()]),
   );
@@ -32,17 +33,27 @@ export function EarningsScreen({ go }: Pick<ProScreenProps, 'go'>) {
   return (
     <Screen {...pull} onScroll={rows.onScroll}>
       <PageHeader title={tx.earnings.title} subtitle={tx.earnings.sub} />
-      {month.data && <MonthPanel summary={month.data} go={go} />}
-      <Notice text={tx.earnings.rule.join('')} />
-      <Gap size="lg" />
-      <Query query={earnings}>
-        {(summary) => <EarningsStats summary={summary} bookings={bookings.data ?? []} />}
-      </Query>
-      <T variant="heading" role="heading">
-        {tx.earnings.detailTitle}
-      </T>
-      <Gap />
-      <Query query={bookings}>{(all) => <PaidBookings bookings={all} rows={rows.count} />}</Query>
+      {isOpen ? (
+        <>
+          {month.data && <MonthPanel summary={month.data} go={go} />}
+          <Notice text={tx.earnings.rule.join('')} />
+          <Gap size="lg" />
+          <Query query={joinReads(earnings, bookings)}>
+            {([summary, all]) => (
+              <>
+                <EarningsStats summary={summary} bookings={all} />
+                <T variant="heading" role="heading">
+                  {tx.earnings.detailTitle}
+                </T>
+                <Gap />
+                <PaidBookings bookings={all} rows={rows.count} />
+              </>
+            )}
+          </Query>
+        </>
+      ) : (
+        <Loading />
+      )}
     </Screen>
   );
 }

@@ -76,3 +76,13 @@ it('shares the receipt that it shows', async () => {
     expect(row.getByText(value)).toBeOnTheScreen();
   }
 });
+
+it('says once that the money could not be read, and reads all of it again', async () => {
+  const lost = new ApiError('NETWORK');
+  const earnings = jest.spyOn(api.pro, 'earnings').mockRejectedValueOnce(lost);
+  const bookings = jest.spyOn(api.pro, 'listBookings').mockRejectedValueOnce(lost);
+  await renderInApp(<EarningsScreen go={jest.fn()} />);
+  await press('Réessayer');
+  expect(await screen.findByText('Détail par prestation')).toBeOnTheScreen();
+  expect([earnings, bookings].map(({ mock }) => mock.calls.length)).toEqual([2, 2]);
+});

@@ -1,3 +1,4 @@
+import { useQuery } from '@tanstack/react-query';
 import { useRef, type RefObject } from 'react';
 import { View, type ScrollView } from 'react-native';
 
@@ -17,11 +18,12 @@ import {
   type ProScreenProps,
 } from '@/pro/kit';
 import { DeleteAccount, LoginPhoneChange, PasswordChange } from '@/pro/menu';
-import { Badge, Notice, Query, T } from '@/shell/ui';
+import { Badge, Loading, Notice, Query, T, useAnswered } from '@/shell/ui';
 import { scrollToPart } from '@/shell/ui/scrollToPart';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { GalleryPanel } from '../gallery/GalleryPanel';
+import { myGallery } from '../gallery/galleryQueries';
 import { CandidateWizard } from '../wizard/CandidateWizard';
 import { AvatarPanel } from './AvatarPanel';
 import { Documents } from './Documents';
@@ -48,31 +50,37 @@ export function ProfileScreen({ go }: GoProps) {
   const page = useRef<ScrollView>(null);
   const documents = useRef<View>(null);
   const status = dossier.data?.professional.status;
-  if (status === 'draft' || status === 'rejected') return <CandidateWizard />;
+  const isCandidate = status === 'draft' || status === 'rejected';
+  const isOpen = useAnswered(dossier, useQuery({ ...myGallery(), enabled: !isCandidate }));
+  if (isCandidate) return <CandidateWizard />;
 
   return (
     <FlashScreen {...pull} flash={flash} scrollRef={page}>
-      <Query query={dossier}>
-        {(file) =>
-          file ? (
-            <>
-              <Head dossier={file} />
-              <View style={{ gap: spacing.sm, marginBottom: spacing.lg }}>
-                {status === 'pending' && <Notice tone="success" text={tx.profile.sent} />}
-                <MissingParts
-                  dossier={file}
-                  go={go}
-                  toDocuments={() => scrollToPart(page.current, documents.current)}
-                />
-              </View>
-              <File dossier={file} flash={flash} documents={documents} />
-              <Account flash={flash} />
-            </>
-          ) : (
-            <Notice tone="danger" text={tx.services.notFound} />
-          )
-        }
-      </Query>
+      {isOpen ? (
+        <Query query={dossier}>
+          {(file) =>
+            file ? (
+              <>
+                <Head dossier={file} />
+                <View style={{ gap: spacing.sm, marginBottom: spacing.lg }}>
+                  {status === 'pending' && <Notice tone="success" text={tx.profile.sent} />}
+                  <MissingParts
+                    dossier={file}
+                    go={go}
+                    toDocuments={() => scrollToPart(page.current, documents.current)}
+                  />
+                </View>
+                <File dossier={file} flash={flash} documents={documents} />
+                <Account flash={flash} />
+              </>
+            ) : (
+              <Notice tone="danger" text={tx.services.notFound} />
+            )
+          }
+        </Query>
+      ) : (
+        <Loading />
+      )}
     </FlashScreen>
   );
 }

@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { api } from '@/core/api/backend';
 import type { ClientDuplicate, ProClientRecord } from '@/core/api/records';
@@ -62,6 +62,19 @@ it('merges the pair that was ticked, once, and no other', async () => {
   ]);
   // Gone with every other pair of the deleted record, though the list could not be read again.
   expect(screen.queryByText(/^← Salma B/)).toBeNull();
+  expect(screen.getByText(/en double · 1$/)).toBeOnTheScreen();
+});
+
+it('shows the list only once nothing can push it down any more', async () => {
+  const salon = jest.mocked(standIn([aClient('Salma', 'Salma')]));
+  let answer: (pairs: ClientDuplicate[]) => void = () => {};
+  salon.duplicates.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  await renderAsSalon(<ClientsScreen />);
+  await waitFor(() => expect(salon.clients).toHaveBeenCalled());
+  expect(screen.queryByRole('button', { name: 'Salma' })).toBeNull();
+
+  await act(async () => answer([aPair('Rim', 'Rym')]));
+  expect(await screen.findByRole('button', { name: 'Salma' })).toBeOnTheScreen();
   expect(screen.getByText(/en double · 1$/)).toBeOnTheScreen();
 });
 

@@ -13,7 +13,7 @@ import {
   useServiceLabel,
   type ProScreenProps,
 } from '@/pro/kit';
-import { Button, Empty, ListScreen, Notice, Query, T } from '@/shell/ui';
+import { Button, Empty, ListScreen, Loading, Notice, Query, T, useAnswered } from '@/shell/ui';
 import { useNow } from '@/shell/ui/useNow';
 
 import { firstSentence } from '../firstSentence';
@@ -41,6 +41,7 @@ export function ClientsScreen({ go }: Partial<Pick<ProScreenProps, 'go'>>) {
     enabled: profile !== null,
   });
   const duplicates = useQuery(duplicatesQuery());
+  const isOpen = useAnswered(clients, salonClients, duplicates);
   const records = useMemo(
     () => new Map((salonClients.data ?? []).map((record) => [record.id, record])),
     [salonClients.data],
@@ -51,10 +52,13 @@ export function ClientsScreen({ go }: Partial<Pick<ProScreenProps, 'go'>>) {
   const save = useSave();
   const merge = useMergeClients(save);
   const pairs = duplicates.data ?? [];
+  // Found later, they wait for the next opening: above the list they would push it down.
+  const [startsWithPairs, setStartsWithPairs] = useState<boolean>();
+  if (isOpen && startsWithPairs === undefined) setStartsWithPairs(pairs.length > 0);
 
   return (
     <ListScreen
-      rows={found}
+      rows={isOpen ? found : []}
       keyOf={({ id }) => id}
       renderRow={(client) => {
         const record = records.get(client.id);
@@ -74,35 +78,43 @@ export function ClientsScreen({ go }: Partial<Pick<ProScreenProps, 'go'>>) {
       <PageHeader title={tx.title} subtitle={tx.sub} />
       <View style={styles.header}>
         {save.flash && <Notice announce tone="success" icon="checkmark-circle" text={save.flash} />}
-        {pairs.length > 0 && <DuplicateClients pairs={pairs} busy={save.busy} merge={merge} />}
-        {book.length > 0 && (
-          <ClientSearch
-            onSearch={setQuery}
-            // While the keyboard opens, so that the first letter costs no more than the others.
-            onFocus={() => book.forEach((client) => searchedText(client, records))}
-          />
-        )}
-        <Query query={clients}>
-          {(all) =>
-            all.length === 0 ? (
-              <Empty
-                icon="people-outline"
-                {...firstSentence(t('proEmpty.clients'))}
-                action={
-                  go && (
-                    <Button
-                      variant="secondary"
-                      title={t('proEmpty.clientsAction')}
-                      onPress={() => go('/pro/agenda')}
-                    />
-                  )
-                }
+        {isOpen ? (
+          <>
+            {startsWithPairs && pairs.length > 0 && (
+              <DuplicateClients pairs={pairs} busy={save.busy} merge={merge} />
+            )}
+            {book.length > 0 && (
+              <ClientSearch
+                onSearch={setQuery}
+                // While the keyboard opens, so that the first letter costs no more than the others.
+                onFocus={() => book.forEach((client) => searchedText(client, records))}
               />
-            ) : (
-              found.length === 0 && <T color="textMuted">{tx.noMatch}</T>
-            )
-          }
-        </Query>
+            )}
+            <Query query={clients}>
+              {(all) =>
+                all.length === 0 ? (
+                  <Empty
+                    icon="people-outline"
+                    {...firstSentence(t('proEmpty.clients'))}
+                    action={
+                      go && (
+                        <Button
+                          variant="secondary"
+                          title={t('proEmpty.clientsAction')}
+                          onPress={() => go('/pro/agenda')}
+                        />
+                      )
+                    }
+                  />
+                ) : (
+                  found.length === 0 && <T color="textMuted">{tx.noMatch}</T>
+                )
+              }
+            </Query>
+          </>
+        ) : (
+          <Loading />
+        )}
       </View>
     </ListScreen>
   );

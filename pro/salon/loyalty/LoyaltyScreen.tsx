@@ -5,7 +5,7 @@ import { useAuth } from '@/account/session';
 import type { SalonClientRecord } from '@/core/api/records';
 import { spacing } from '@/core/domain/theme';
 import { proQueries, salonQrQueries, todayLocal, useLang, type ProScreenProps } from '@/pro/kit';
-import { Card, ListScreen, Query, T } from '@/shell/ui';
+import { Card, ListScreen, Loading, Query, T, useAnswered } from '@/shell/ui';
 
 import { ClientIdentity } from '../clients/ClientIdentity';
 import { clientsText } from '../clients/clientsText';
@@ -13,6 +13,7 @@ import { openClient } from '../clients/openClient';
 import { DisplayHeader } from '../DisplayHeader';
 import { CardLinks } from './CardLinks';
 import { FidelityTools } from './FidelityTools';
+import { loyaltyQueries } from './loyaltyQueries';
 import { NobodyDue } from './NobodyDue';
 import { StampCard } from './StampCard';
 
@@ -26,7 +27,13 @@ export function LoyaltyScreen({ go }: Partial<Pick<ProScreenProps, 'go'>>) {
     ...proQueries.salonClients(profile?.id ?? ''),
     enabled: profile !== null,
   });
-  const isOpen = retention.data !== undefined;
+  const hasAnswered = useAnswered(
+    retention,
+    records,
+    useQuery(loyaltyQueries.dashboard()),
+    useQuery(salonQrQueries.walletLink()),
+  );
+  const isOpen = hasAnswered && retention.data !== undefined;
   const due = isOpen ? dueClients(records.data ?? [], todayLocal()) : [];
 
   return (
@@ -47,19 +54,23 @@ export function LoyaltyScreen({ go }: Partial<Pick<ProScreenProps, 'go'>>) {
       }
       refetch={() => Promise.all([retention.refetch(), profile && records.refetch()])}
     >
-      <Query query={retention}>
-        {(known) => (
-          <View style={styles.header}>
-            <DisplayHeader title={tx.lTitle} subtitle={tx.lSub} />
-            {profile && <StampCard salonId={profile.id} retention={known} />}
-            <CardLinks go={go} retention={known} />
-            <T variant="heading" role="heading">
-              {tx.lPrepare}
-            </T>
-            {due.length === 0 && <NobodyDue go={go} records={records} />}
-          </View>
-        )}
-      </Query>
+      {hasAnswered ? (
+        <Query query={retention}>
+          {(known) => (
+            <View style={styles.header}>
+              <DisplayHeader title={tx.lTitle} subtitle={tx.lSub} />
+              {profile && <StampCard salonId={profile.id} retention={known} />}
+              <CardLinks go={go} retention={known} />
+              <T variant="heading" role="heading">
+                {tx.lPrepare}
+              </T>
+              {due.length === 0 && <NobodyDue go={go} records={records} />}
+            </View>
+          )}
+        </Query>
+      ) : (
+        <Loading />
+      )}
     </ListScreen>
   );
 }

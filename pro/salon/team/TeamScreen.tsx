@@ -4,7 +4,7 @@ import { useAuth } from '@/account/session';
 import { teamCapacity } from '@/core/domain/team';
 import { FlashScreen, PageHeader, proQueries, useFlash, usePro } from '@/pro/kit';
 import { layoutText } from '@/pro/texts';
-import { ErrorState, Gap, ListItem, Loading, T } from '@/shell/ui';
+import { Gap, ListItem, Loading, Query, T, useAnswered } from '@/shell/ui';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { journalTexts } from '../journal/journalText';
@@ -12,7 +12,7 @@ import { HowTeamsWork } from './HowTeamsWork';
 import { PlainTeam } from './PlainTeam';
 import { ReassignPanel } from './ReassignPanel';
 import { TeamChoice } from './TeamChoice';
-import { useRefreshTeam } from './teamQueries';
+import { teamQueries, useRefreshTeam } from './teamQueries';
 import { Workspace } from './Workspace';
 
 export interface TeamScreenProps {
@@ -34,13 +34,15 @@ export function TeamScreen({ go, onInvite }: TeamScreenProps) {
   });
   const pull = usePullToRefresh(useRefreshTeam());
 
-  if (team.isPending) return <Loading />;
-  const members = team.data ?? [];
-  const active = members.filter((member) => member.is_active).length;
+  if (!useAnswered(team, workspace, useQuery(teamQueries.toReassign()))) return <Loading />;
+  const active = team.data?.filter((member) => member.is_active).length;
   return (
     <FlashScreen {...pull} flash={flash}>
-      <PageHeader title={tx.team.title} subtitle={tx.team.summary(active, teamCapacity(active))} />
-      {team.isError && <ErrorState error={team.error} onRetry={() => void team.refetch()} />}
+      <PageHeader
+        title={tx.team.title}
+        subtitle={active === undefined ? undefined : tx.team.summary(active, teamCapacity(active))}
+      />
+      <Query query={team}>{() => null}</Query>
       <ReassignPanel flash={flash} />
       <T variant="heading" role="heading">
         {layoutText(locale).teamPeople}
@@ -51,7 +53,7 @@ export function TeamScreen({ go, onInvite }: TeamScreenProps) {
       ) : workspace.data ? (
         <Workspace workspace={workspace.data} flash={flash} onInvite={onInvite} />
       ) : (
-        !team.isError && <PlainTeam members={members} flash={flash} />
+        team.data && <PlainTeam members={team.data} flash={flash} />
       )}
       <TeamChoice flash={flash} />
       <HowTeamsWork />

@@ -15,7 +15,7 @@ import {
   type PriceCatalog,
 } from '@/pro/kit';
 import { layoutText } from '@/pro/texts';
-import { Gap, Notice, Query, T } from '@/shell/ui';
+import { Gap, joinReads, Notice, Query, T } from '@/shell/ui';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { PasteImport } from '../import/PasteImport';
@@ -45,14 +45,10 @@ export function ServicesScreen(props: ServicesScreenProps) {
   const flash = useFlash();
   return (
     <FlashScreen {...pull} flash={flash} scrollRef={scroll}>
-      <Query query={dossier}>
-        {(file) =>
+      <Query query={joinReads(dossier, catalog)}>
+        {([file, all]) =>
           file ? (
-            <Query query={catalog}>
-              {(all) => (
-                <PriceList {...props} dossier={file} catalog={all} scroll={scroll} flash={flash} />
-              )}
-            </Query>
+            <PriceList {...props} dossier={file} catalog={all} scroll={scroll} flash={flash} />
           ) : (
             <Notice tone="danger" text={tx.services.notFound} />
           )
