@@ -2,6 +2,9 @@ import { useEffect, useEffectEvent, useId, useImperativeHandle, useRef } from 'r
 
 import type { WebPage as WebPageComponent, WebPageSource } from './types';
 
+/** For the page's site, by name: a frame that a form is posted into has no address of its own. */
+const allowed = ['camera', 'microphone', 'autoplay', 'fullscreen', 'geolocation'];
+
 const originOf = (address: string) => new URL(address, window.location.href).origin;
 
 /** Only a form of our own can post into a frame. */
@@ -66,7 +69,7 @@ export const WebPage: WebPageComponent = ({
       ref={frame}
       name={name}
       title={title}
-      allow="camera; microphone; autoplay; fullscreen; geolocation"
+      allow={allowed.map((feature) => `${feature} ${originOf(uri)}`).join('; ')}
       // Neither away from the app nor into windows of its own.
       sandbox="allow-scripts allow-same-origin allow-forms allow-downloads"
       onLoad={onLoadEnd}

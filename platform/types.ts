@@ -57,6 +57,8 @@ export type DeviceLanguage = () => string | null;
 export type SetPageLanguage = (language: string) => void;
 /** The theme's colours, for what lies behind the app and around its controls. */
 export type PaintPage = (colors: { background: string; text: string }) => void;
+/** In the browser's tabs, history and bookmarks. */
+export type SetPageTitle = (title: string) => void;
 export type ReloadApp = () => Promise<void>;
 /** Answers whether the text is now on the clipboard. Never fails. */
 export type CopyText = (text: string) => Promise<boolean>;

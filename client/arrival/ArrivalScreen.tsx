@@ -1,6 +1,7 @@
 import { Stack } from 'expo-router';
 
 import { useAuth } from '@/account/session';
+import { brand } from '@/core/domain/brand';
 import { readSalonLink, readSlug, type LinkParameter } from '@/core/domain/salonLink';
 import { Loading, Screen } from '@/shell/ui';
 
@@ -20,7 +21,7 @@ export function ArrivalScreen(given: ArrivalScreenProps) {
   if (!ready) {
     return (
       <Screen>
-        <Stack.Screen options={{ title: '' }} />
+        <Stack.Screen options={{ title: brand.name }} />
         <Loading />
       </Screen>
     );

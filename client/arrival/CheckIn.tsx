@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAuth } from '@/account/session';
 import { ArrivalLoyaltySlot } from '@/client/cards';
+import { brand } from '@/core/domain/brand';
 import type { ArrivalInfo } from '@/core/api/records';
 import { toApiError } from '@/core/domain/errors';
 import type { SalonLink } from '@/core/domain/salonLink';
@@ -33,7 +34,7 @@ export function CheckIn({ link }: { link: SalonLink }) {
   }
   return (
     <Screen {...(profile && pull)}>
-      <Stack.Screen options={{ title: info.data?.name ?? '' }} />
+      <Stack.Screen options={{ title: info.data?.name ?? brand.name }} />
       <Query query={{ ...info, isPending: info.isPending || guest.isPending }}>
         {(found) => (
           <View style={styles.parts}>

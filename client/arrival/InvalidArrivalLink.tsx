@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { router, Stack } from 'expo-router';
 
+import { brand } from '@/core/domain/brand';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { professionalIdOf } from '@/shell/root/links/routeOfWebLink';
 import { Button, Gap, Notice, Screen } from '@/shell/ui';
@@ -10,7 +11,7 @@ export function InvalidArrivalLink({ slug }: { slug: string | null }) {
   const { t } = useI18n();
   return (
     <Screen>
-      <Stack.Screen options={{ title: '' }} />
+      <Stack.Screen options={{ title: brand.name }} />
       <Notice tone="danger" text={t('errors.ARRIVAL_LINK_INVALID')} />
       {slug && (
         <>

@@ -29,6 +29,8 @@ export function ChatTopBar({ children }: { children?: ReactNode }) {
 
 const useStyles = makeStyles((colors) => ({
   frame: {
+    // With the room around the arrow, it begins where the thread does.
+    paddingHorizontal: spacing.xs,
     borderBottomWidth: 1,
     borderBottomColor: colors.border,
     backgroundColor: colors.surface,
@@ -40,6 +42,5 @@ const useStyles = makeStyles((colors) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.xs,
-    paddingHorizontal: spacing.sm,
   },
 }));

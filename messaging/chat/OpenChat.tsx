@@ -127,5 +127,5 @@ const codeOf = (error: Error | null) => error && toApiError(error).code;
 
 const useStyles = makeStyles(() => ({
   chat: { flex: 1 },
-  notices: { gap: spacing.sm, paddingTop: spacing.sm },
+  notices: { gap: spacing.sm, paddingVertical: spacing.sm },
 }));

@@ -45,6 +45,9 @@ it.each([
   [at('/pro/elsewhere'), at('/pro')],
 ])('goes back from %j to %j', (from, to) => expect(goBack(from)).toMatchObject(to));
 
+it('leads a candidate back to the application', () =>
+  expect(goBack(at('/pro/profil'), false)).toMatchObject(at('/pro')));
+
 const nothing: TopBackState = {
   gate: false,
   candidateSub: false,

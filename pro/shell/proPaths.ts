@@ -62,8 +62,10 @@ export function goTo({ path, history }: ProPlace, href: string): ProPlace {
   };
 }
 
-export function goBack({ path, history }: ProPlace): ProPlace {
-  const target = history.at(-1) ?? (isInAccountArea(path) ? ACCOUNT_PATH : HOME_PATH);
+/** A candidate has no account page yet: everything hangs from the application. */
+export function goBack({ path, history }: ProPlace, approved = true): ProPlace {
+  const above = approved && isInAccountArea(path) ? ACCOUNT_PATH : HOME_PATH;
+  const target = history.at(-1) ?? above;
   return {
     path: target,
     query: {},

@@ -23,6 +23,7 @@ export function useProNavigation(approved: boolean): ProNavigation {
   const addressed = firstPath(page, tab);
   const [place, setPlace] = useState<ProPlace>({ path: addressed, query: {}, history: [] });
   const { path, history } = place;
+  const depth = history.length;
 
   const go = useCallback(
     (href: string) => {
@@ -33,13 +34,18 @@ export function useProNavigation(approved: boolean): ProNavigation {
     },
     [approved, path],
   );
-  const stepBack = useCallback(() => guardedLeave(() => setPlace(goBack)), []);
+  const stepBack = useCallback(
+    () => guardedLeave(() => setPlace((from) => goBack(from, approved))),
+    [approved],
+  );
 
-  const onBrowserBack = useEffectEvent(stepBack);
+  const onBrowserBack = useEffectEvent(() => {
+    // Who stays needs the step again that the arrow has taken.
+    if (stepBack()) void pageSteps.keep(depth);
+  });
   useEffect(() => pageSteps.onBack(() => onBrowserBack()), []);
 
   const { setParams } = useNavigation<{ setParams: (params: object) => void }>();
-  const depth = history.length;
   const isAddressed = addressed === path;
   useEffect(() => {
     let isOver = false;

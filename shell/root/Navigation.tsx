@@ -18,6 +18,7 @@ import { RootStack } from './RootStack';
 import { ServiceUnavailable } from './ServiceUnavailable';
 import { useClaimDeviceCards } from './useClaimDeviceCards';
 import { useSignInRedirect } from './useSignInRedirect';
+import { usePageTitle } from './usePageTitle';
 import { useTripEnd } from './useTripEnd';
 
 export interface NavigationProps {
@@ -82,6 +83,7 @@ export function Navigation({ children }: NavigationProps) {
 /** A component of its own: a change of route would else draw every screen again. */
 function RouteDuties() {
   useSignInRedirect();
+  usePageTitle();
   const hasLeftLaunch = useSegments()[0] !== undefined;
   useEffect(() => {
     if (!hasLeftLaunch) return;

@@ -3,9 +3,9 @@ import { useMemo, type ComponentProps } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { useTheme } from '@/shell/theme';
+import { useLayout, useTheme } from '@/shell/theme';
 import type { IconName } from '@/shell/ui/Glyph';
-import { headerLook } from '@/shell/ui/headerLook';
+import { headerColumn, headerLook } from '@/shell/ui/headerLook';
 import { TabIcon } from './TabIcon';
 import { TabLabel } from './TabLabel';
 import { useUnreadMessages } from './useUnreadMessages';
@@ -60,6 +60,7 @@ const tab = (title: string, icon: IconName): TabOptions => ({
 function useTabOptions(): TabOptions {
   const { colors } = useTheme();
   const { locale } = useI18n();
+  const layout = useLayout();
   const { bottom } = useSafeAreaInsets();
   return useMemo(
     () => ({
@@ -77,7 +78,8 @@ function useTabOptions(): TabOptions {
       tabBarLabel: ({ color, children }) => <TabLabel color={color} title={children} />,
       tabBarBadgeStyle: { backgroundColor: colors.accent, color: colors.textOnAccent },
       ...headerLook(colors, locale === 'ar'),
+      ...headerColumn(layout),
     }),
-    [colors, locale, bottom],
+    [colors, locale, layout, bottom],
   );
 }

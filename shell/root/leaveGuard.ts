@@ -10,7 +10,10 @@ export const setLeaveGuard = (guard: LeaveGuard | null): void => {
   leaveGuard = guard;
 };
 
-export function guardedLeave(leave: () => void): void {
-  if (leaveGuard) leaveGuard(leave);
+/** Answers whether the user is asked first, and may stay. */
+export function guardedLeave(leave: () => void): boolean {
+  const guard = leaveGuard;
+  if (guard) guard(leave);
   else leave();
+  return guard !== null;
 }

@@ -19,23 +19,26 @@ export function Badge({ label, tone = 'neutral', icon }: BadgeProps) {
   const { locale } = useI18n();
   const { fg, bg } = tones[tone];
   return (
-    <View style={[styles.badge, { backgroundColor: bg }, tone === 'premium' && styles.premium]}>
-      {icon && <Glyph name={icon} size={13} color={fg} />}
-      <Text
-        maxFontSizeMultiplier={1.6}
-        style={[fontStyle('caption', locale === 'ar'), styles.label, { color: fg }]}
-      >
-        {label}
-      </Text>
+    <View style={styles.place}>
+      <View style={[styles.badge, { backgroundColor: bg }, tone === 'premium' && styles.premium]}>
+        {icon && <Glyph name={icon} size={13} color={fg} />}
+        <Text
+          maxFontSizeMultiplier={1.6}
+          style={[fontStyle('caption', locale === 'ar'), styles.label, { color: fg }]}
+        >
+          {label}
+        </Text>
+      </View>
     </View>
   );
 }
 
 const useStyles = makeStyles((colors) => ({
+  // At the start of a column, and in a row where its neighbours are.
+  place: { flexDirection: 'row', alignItems: 'flex-start', maxWidth: '100%' },
   badge: {
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'flex-start',
     maxWidth: '100%',
     gap: 5,
     paddingHorizontal: 10,

@@ -1,8 +1,8 @@
 import { useRef, type ReactElement, type ReactNode } from 'react';
-import { FlatList, RefreshControl, StyleSheet, type ScrollView } from 'react-native';
+import { FlatList, RefreshControl, StyleSheet, View, type ScrollView } from 'react-native';
 
 import { spacing } from '@/core/domain/theme';
-import { useTheme } from '@/shell/theme';
+import { useLayout, useTheme } from '@/shell/theme';
 
 import { contentOf } from './contentOf';
 import { Gap } from './Gap';
@@ -33,6 +33,9 @@ export function ListScreen<Row>({
   refetch,
 }: ListScreenProps<Row>) {
   const { colors } = useTheme();
+  const { width, reading } = useLayout();
+  // The rows begin where the column does; their shadows need the room beside it.
+  const hasRoom = width >= reading + 2 * spacing.lg;
   const refresh = usePullToRefresh(refetch);
   const list = useRef<FlatList<Row>>(null);
   const followLayout = () => {
@@ -41,29 +44,32 @@ export function ListScreen<Row>({
   };
   return (
     <Screen scroll={false} padded={false}>
-      <FlatList
-        ref={list}
-        onLayout={followLayout}
-        data={rows}
-        keyExtractor={keyOf}
-        renderItem={({ item, index }) => renderRow(item, index)}
-        ItemSeparatorComponent={gap ? RowGap : null}
-        ListHeaderComponent={<>{children}</>}
-        ListFooterComponent={footer}
-        refreshControl={
-          <RefreshControl
-            {...refresh}
-            colors={[colors.accent]}
-            tintColor={colors.accent}
-            progressBackgroundColor={colors.surface}
-          />
-        }
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode={dismissKeyboardMode}
-        initialNumToRender={10}
-        windowSize={7}
-        contentContainerStyle={styles.list}
-      />
+      {/* Around the list: with a refresh control, a browser would count its margins twice. */}
+      <View style={[styles.fill, hasRoom && styles.beyond]}>
+        <FlatList
+          ref={list}
+          onLayout={followLayout}
+          data={rows}
+          keyExtractor={keyOf}
+          renderItem={({ item, index }) => renderRow(item, index)}
+          ItemSeparatorComponent={gap ? RowGap : null}
+          ListHeaderComponent={<>{children}</>}
+          ListFooterComponent={footer}
+          refreshControl={
+            <RefreshControl
+              {...refresh}
+              colors={[colors.accent]}
+              tintColor={colors.accent}
+              progressBackgroundColor={colors.surface}
+            />
+          }
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode={dismissKeyboardMode}
+          initialNumToRender={10}
+          windowSize={7}
+          contentContainerStyle={styles.list}
+        />
+      </View>
     </Screen>
   );
 }
@@ -72,4 +78,6 @@ const RowGap = () => <Gap />;
 
 const styles = StyleSheet.create({
   list: { padding: spacing.lg, paddingBottom: spacing.xxxl },
+  fill: { flex: 1 },
+  beyond: { marginHorizontal: -spacing.lg },
 });

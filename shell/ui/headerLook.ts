@@ -1,5 +1,5 @@
-import type { Palette } from '@/core/domain/theme';
-import { fontStyle } from '@/shell/theme';
+import { minTouchTarget, spacing, type Palette } from '@/core/domain/theme';
+import { fontStyle, type LayoutMetrics } from '@/shell/theme';
 
 /** What the headers of stacks and tabs have in common. */
 export const headerLook = (colors: Palette, isArabic: boolean) =>
@@ -14,3 +14,17 @@ export const headerLook = (colors: Palette, isArabic: boolean) =>
       color: colors.text,
     },
   }) as const;
+
+/**
+ * Keeps the way back, the title and the buttons to the column of their screen. Only headers that we
+ * draw heed it: on a tablet the system places those of a stack.
+ */
+export function headerColumn({ width, reading }: LayoutMetrics, column = reading) {
+  const beside = Math.max(0, (width - column) / 2 - spacing.lg);
+  if (beside === 0) return {};
+  return {
+    headerLeftContainerStyle: { marginStart: beside },
+    headerTitleContainerStyle: { maxWidth: column - 2 * minTouchTarget },
+    headerRightContainerStyle: { marginEnd: beside },
+  };
+}

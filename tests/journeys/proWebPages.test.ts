@@ -10,6 +10,10 @@ afterAll(closeKavo);
 const TOKEN = 'a-token-for-one-use';
 const ELSEWHERE = 'https://elsewhere.example/';
 
+interface PolicyDocument {
+  featurePolicy: { allowsFeature: (name: string) => boolean };
+}
+
 /** Says what it is given to say, and keeps what it hears. */
 const pageSaying = (...messages: string[]) => ({
   contentType: 'text/html',
@@ -68,6 +72,9 @@ it('opens web pages with one token, and heeds nobody but them', async () => {
   // The page is asked in, answered, and told where the tabs lead.
   await button('Messages (2)').waitFor();
   const pro = page.frames().find((frame) => frame.url().startsWith(settings.proSiteUrl)) as Frame;
+  const mayAskForPlace = () =>
+    (document as unknown as PolicyDocument).featurePolicy.allowsFeature('geolocation');
+  expect(await pro.evaluate(mayAskForPlace)).toBe(true);
   const hears = (message: object) =>
     pro.waitForFunction(
       (wanted) =>

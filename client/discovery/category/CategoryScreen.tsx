@@ -14,7 +14,9 @@ import { useSalonPlaces } from '@/client/discovery/listings/useSalonPlaces';
 import { spacing } from '@/core/domain/theme';
 import type { Category, Service } from '@/core/domain/types';
 import { useI18n } from '@/core/i18n/I18nProvider';
+import { useLayout } from '@/shell/theme';
 import { Empty, Loading, Query, Screen, useAnswered } from '@/shell/ui';
+import { headerColumn } from '@/shell/ui/headerLook';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { CategoryPros } from './CategoryPros';
@@ -44,6 +46,7 @@ export function CategoryScreen({
   registerForPush,
 }: CategoryScreenProps) {
   const { t } = useI18n();
+  const layout = useLayout();
   const { zoneId } = useZone();
   const categoriesRead = useQuery(catalogueQueries.categories());
   const { data: categories = noCategories } = categoriesRead;
@@ -74,7 +77,7 @@ export function CategoryScreen({
 
   return (
     <Screen wide {...pull}>
-      <Stack.Screen options={{ title }} />
+      <Stack.Screen options={{ title, ...headerColumn(layout, layout.wide) }} />
       <SearchField {...filter.field} placeholder={t('v4.searchInCategory')} />
       {isOpen ? (
         <>

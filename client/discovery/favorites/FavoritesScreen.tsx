@@ -3,7 +3,9 @@ import { Stack } from 'expo-router';
 
 import { useAuth } from '@/account/session';
 import { useI18n } from '@/core/i18n/I18nProvider';
+import { useLayout } from '@/shell/theme';
 import { Empty, Gap, Grid, Notice, Query, Screen, SignInFirst, useErrorMessage } from '@/shell/ui';
+import { headerColumn } from '@/shell/ui/headerLook';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { FavoriteMembers } from './FavoriteMembers';
@@ -14,9 +16,12 @@ import { useRemoveFavorite } from './useRemoveFavorite';
 export function FavoritesScreen() {
   const { t } = useI18n();
   const { profile } = useAuth();
+  const layout = useLayout();
   return (
     <>
-      <Stack.Screen options={{ title: t('favorites.title') }} />
+      <Stack.Screen
+        options={{ title: t('favorites.title'), ...headerColumn(layout, layout.wide) }}
+      />
       {profile ? (
         <Favorites profileId={profile.id} />
       ) : (

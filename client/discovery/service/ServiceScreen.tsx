@@ -13,6 +13,7 @@ import { placeQueries } from '@/market/place/placeQueries';
 import { useCity } from '@/market/place/useCity';
 import { useZone } from '@/market/place/ZoneContext';
 import { useSettings } from '@/market/settings/useSettings';
+import { brand } from '@/core/domain/brand';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { Button, Empty, goBack, Loading, Query, Screen, useAnswered } from '@/shell/ui';
@@ -69,7 +70,7 @@ export function ServiceScreen({ id, mode, need }: ServiceScreenProps) {
       {...pull}
       footer={found && selected && <HomeOfferFooter service={found} offer={selected} need={need} />}
     >
-      <Stack.Screen options={{ title: category?.name ?? found?.name ?? '' }} />
+      <Stack.Screen options={{ title: category?.name ?? found?.name ?? brand.name }} />
       {isOpen ? (
         <Query query={service}>
           {(shown) =>

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { spacing } from '@/core/domain/theme';
-import { makeStyles } from '@/shell/theme';
+import { makeStyles, useLayout } from '@/shell/theme';
 import { Button } from '@/shell/ui';
 
 import { useAgendaLang } from '../useAgendaLang';
@@ -10,13 +10,14 @@ import { useAgendaLang } from '../useAgendaLang';
 export function AddButton({ onPress }: { onPress: () => void }) {
   const styles = useStyles();
   const { tx } = useAgendaLang();
+  const { width, reading } = useLayout();
   return (
-    <View style={styles.corner}>
+    <View style={[styles.corner, { end: Math.max(spacing.lg, (width - reading) / 2) }]}>
       <Button icon="add" title={tx.add} accessibilityLabel={tx.addTitle} onPress={onPress} />
     </View>
   );
 }
 
 const useStyles = makeStyles(() => ({
-  corner: { position: 'absolute', bottom: spacing.lg, end: spacing.lg },
+  corner: { position: 'absolute', bottom: spacing.lg },
 }));

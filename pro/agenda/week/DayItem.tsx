@@ -58,9 +58,15 @@ export function DayItem({ item, service, box, onOpen }: DayItemProps) {
       style={[styles.item, isLow && styles.low, styles[look], isNarrow && styles.narrow, box]}
     >
       {width < NAME_WIDTH ? (
-        <T {...text} numberOfLines={Math.max(1, Math.floor(box.height / 13))} style={styles.tiny}>
-          {who || title}
-        </T>
+        // A word a line: a name that breaks in the middle is no name.
+        (who || title)
+          .split(/\s+/)
+          .slice(0, Math.max(1, Math.floor(box.height / 13)))
+          .map((word, line) => (
+            <T key={line} {...text} numberOfLines={1} style={styles.tiny}>
+              {word}
+            </T>
+          ))
       ) : (
         <>
           <T {...text} numberOfLines={1}>

@@ -62,7 +62,6 @@ export function ProAgenda({ addOnOpen, addClient }: ProAgendaProps) {
     <View style={styles.page}>
       <Screen
         {...pull}
-        wide
         padded={false}
         scrollRef={scroll.list}
         header={headerStays ? header : undefined}

@@ -1,0 +1,4 @@
+import type { SetPageTitle } from './types';
+
+/** Phones have no page. */
+export const setPageTitle: SetPageTitle = () => {};
