@@ -82,10 +82,16 @@ export function salonRepeats({ salon }: BackendApi): Repeats<SalonApi> {
     // A guest's own entry is known by a key that came with the lost answer.
     arrive: (slug, token) => made(async () => (await salon.arrivalInfo(slug, token)).arrival),
     arrivalStatus: 'read',
-    cancelArrival: () => refusedAs('NOT_FOUND'),
+    cancelArrival: () => refusedAs('ARRIVAL_CLOSED'),
     myArrival: 'read',
     arrivals: 'read',
-    takeArrival: () => refusedAs('NOT_FOUND'),
+    // Whoever is taken leaves the line. Taken again, they would be said to be with somebody else.
+    takeArrival: (id) => ({
+      find: async (send) => {
+        const isWaiting = (await salon.arrivals()).some((arrival) => arrival.id === id);
+        return { answer: isWaiting ? await send() : undefined };
+      },
+    }),
     arrivalLink: 'read',
     renewArrivalLink: harmless,
 

@@ -1,8 +1,8 @@
 import { ApiError } from '@/core/domain/errors';
 import { MINUTE_MS } from '@/core/domain/instants';
 
-import { added, changed, settled } from './attempts';
-import { sendInDoubt, sendOnce } from './sendOnce';
+import { added, changed, harmless, settled } from './attempts';
+import { forgetDoubts, sendInDoubt, sendOnce } from './sendOnce';
 
 const lost = async (): Promise<never> => {
   throw new ApiError('NETWORK');
@@ -61,6 +61,20 @@ it('takes no other state for success, and believes the record more than a refusa
   await expect(accept()).rejects.toThrow('SLOT_CONFLICT');
   row.status = 'accepted';
   expect(await accept()).toBe(row);
+});
+
+it('neither finds nor sends in the name of the next person', async () => {
+  const find = jest.fn(harmless().find);
+  const write = jest.fn(async (): Promise<unknown> => 'done').mockImplementation(lost);
+  const save = sendOnce(write, () => ({ find }));
+  await expect(save()).rejects.toThrow('NETWORK');
+  forgetDoubts();
+  write.mockImplementationOnce(async () => {
+    forgetDoubts(); // Signs out while the answer is on its way.
+    return lost();
+  });
+  await expect(save()).rejects.toThrow('NETWORK');
+  expect([find.mock.calls.length, write.mock.calls.length]).toEqual([1, 3]);
 });
 
 it('says that nobody knows where nothing can be looked up', async () => {

@@ -26,6 +26,10 @@ const DOUBT_MS = 10 * MINUTE_MS;
 /** The line has just failed: nobody waits for it as long again. */
 const LOOK_MS = 6_000;
 
+let person = 0;
+/** Somebody else is signed in: what was wished before is neither looked for nor sent in their name. */
+export const forgetDoubts = (): void => void (person += 1);
+
 const codeOf = (failure: unknown) => toApiError(failure).code;
 
 /**
@@ -39,10 +43,15 @@ export function sendOnce<Given extends unknown[], Answer>(
   const doubts = new Map<string, { attempt: Attempt<Answer>; since: number }>();
 
   return async (...given) => {
-    const send = () => write(...given);
-    const key = JSON.stringify(given, lengthOfBytes);
+    const asker = person;
+    const send = async () => {
+      if (person !== asker) throw new ApiError('AUTH_REQUIRED');
+      return write(...given);
+    };
+    const key = JSON.stringify([asker, ...given], lengthOfBytes);
     const doubt = doubts.get(key);
     const isAgain = doubt !== undefined && Date.now() - doubt.since < DOUBT_MS;
+    if (isAgain) doubt.since = Date.now();
     const attempt = isAgain ? doubt.attempt : await repeat(...given);
 
     let found = isAgain ? await attempt.find(send) : null;
@@ -51,7 +60,7 @@ export function sendOnce<Given extends unknown[], Answer>(
     } catch (failure) {
       const isLost = codeOf(failure) === 'NETWORK';
       if (isLost) doubts.set(key, { attempt, since: Date.now() });
-      if (!isLost && !isAgain && !attempt.isDone) throw failure;
+      if (person !== asker || (!isLost && !isAgain && !attempt.isDone)) throw failure;
       found = await withinTime(attempt.find(send), LOOK_MS).catch((later: unknown) => {
         // What a second try is refused for is known; that the line is still dead says nothing new.
         throw ['NETWORK', 'UNKNOWN'].includes(codeOf(later)) ? failure : later;
