@@ -2,11 +2,10 @@ import type { Repeat, Write } from './sendOnce';
 
 /**
  * What each operation of a group does when it comes again because its answer was lost. "compared":
- * its screen looks, since only the screen knows enough. "unknowable": nothing tells whether it was
- * done, and the person is told so.
+ * its screen looks, since only the screen knows enough.
  */
 export type Repeats<Group> = {
   readonly [Name in keyof Group]: Group[Name] extends Write<infer Given, infer Answer>
-    ? 'read' | 'compared' | 'unknowable' | Repeat<Given, Answer>
+    ? 'read' | 'compared' | Repeat<Given, Answer>
     : never;
 };

@@ -35,7 +35,7 @@ export const made = <Answer>(read: Read<Answer>): Attempt<Answer> => ({
 });
 
 /** The same, where others may look alike: only what was not there before counts. */
-export async function added<Row extends { id: string }>(
+export async function added<Row extends { id: string | number }>(
   list: () => Promise<readonly Row[]>,
   isIt: (row: Row) => boolean,
 ): Promise<Attempt<Row>> {
@@ -58,3 +58,8 @@ export const settled = <Answer>(
   read: Read<Answer>,
   isDone: (answer: Answer) => boolean,
 ): Attempt<Answer> => ({ ...changed(read, isDone), isDone });
+
+/** May leave no trace: the person has to look before pressing again. */
+export const unsure = <Answer>(
+  attempt: Attempt<Answer> = { find: async () => null },
+): Attempt<Answer> => ({ ...attempt, isUnsure: true });

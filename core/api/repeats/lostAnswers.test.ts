@@ -468,7 +468,7 @@ const UNREAD = new Set([
   'salon.saveVisit',
 ]);
 
-/** What the demo answers always alike, or refuses. */
+/** What the demo answers always alike, refuses, or leaves no trace of. */
 const FIXED_IN_DEMO = [
   'becomeProfessional',
   'deleteMyAccount',
@@ -479,6 +479,8 @@ const FIXED_IN_DEMO = [
   'salon.mergeClients',
   'salon.uploadMedia',
   'salon.loyaltyNotifs',
+  'salon.redeem',
+  'salon.offer',
   'salon.offerAll',
   'salon.arrive',
   'salon.cancelArrival',

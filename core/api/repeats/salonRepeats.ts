@@ -1,12 +1,20 @@
 import type { BackendApi, SalonApi } from '@/core/api/contract';
 import type { SalonVisit, SalonVisitInput } from '@/core/api/records';
 import { maskContacts } from '@/core/domain/contacts/maskContacts';
+import { toApiError } from '@/core/domain/errors';
 import { toMs } from '@/core/domain/instants';
 
-import { added, harmless, made, refusedAs } from './attempts';
+import { added, harmless, made, refusedAs, unsure } from './attempts';
 import type { Repeats } from './Repeats';
 
 export function salonRepeats({ salon }: BackendApi): Repeats<SalonApi> {
+  /** Empty for those who have none to read. */
+  const journal = () =>
+    salon.actionLog().catch((failure: unknown) => {
+      if (toApiError(failure).code === 'NETWORK') throw failure;
+      return [];
+    });
+
   return {
     workHere: harmless,
     invite: harmless,
@@ -59,14 +67,14 @@ export function salonRepeats({ salon }: BackendApi): Repeats<SalonApi> {
     mediaUrl: 'read',
 
     loyalty: harmless,
-    redeem: 'unknowable',
+    redeem: async () => unsure(await added(journal, ({ action }) => action === 'reward_redeemed')),
     myCards: 'read',
     loyaltyNotifs: harmless,
     retention: 'read',
     loyaltyDashboard: 'read',
     absenceGet: 'read',
     absenceSet: harmless,
-    offer: 'unknowable',
+    offer: () => unsure(),
     offerAll: async () => {
       const { last_sent_at: before } = await salon.offerStatus();
       return {

@@ -1,8 +1,8 @@
 import { ApiError } from '@/core/domain/errors';
 import { MINUTE_MS } from '@/core/domain/instants';
 
-import { added, changed, harmless, settled } from './attempts';
-import { forgetDoubts, sendInDoubt, sendOnce } from './sendOnce';
+import { added, changed, harmless, settled, unsure } from './attempts';
+import { forgetDoubts, sendOnce } from './sendOnce';
 
 const lost = async (): Promise<never> => {
   throw new ApiError('NETWORK');
@@ -63,20 +63,25 @@ it('takes no other state for success, and believes the record more than a refusa
   expect(await accept()).toBe(row);
 });
 
-it('neither finds nor sends in the name of the next person', async () => {
-  const find = jest.fn(harmless().find);
-  const write = jest.fn(async (): Promise<unknown> => 'done').mockImplementation(lost);
-  const save = sendOnce(write, () => ({ find }));
+it('neither looks nor sends in the name of the next person', async () => {
+  const write = jest.fn(lost);
+  const save = sendOnce(write, harmless);
   await expect(save()).rejects.toThrow('NETWORK');
+  expect(write).toHaveBeenCalledTimes(2);
+
   forgetDoubts();
-  write.mockImplementationOnce(async () => {
-    forgetDoubts(); // Signs out while the answer is on its way.
+  write.mockImplementationOnce(() => {
+    forgetDoubts(); // Somebody signs out while the answer is on its way.
     return lost();
   });
   await expect(save()).rejects.toThrow('NETWORK');
-  expect([find.mock.calls.length, write.mock.calls.length]).toEqual([1, 3]);
+  expect(write).toHaveBeenCalledTimes(3);
 });
 
-it('says that nobody knows where nothing can be looked up', async () => {
-  await expect(sendInDoubt(lost)()).rejects.toThrow('UNCONFIRMED');
+it('says that nobody knows where nothing can be looked up, and sends again when told to', async () => {
+  const write = jest.fn(async () => 'done').mockImplementationOnce(lost);
+  const offer = sendOnce(write, () => unsure());
+  await expect(offer()).rejects.toThrow('UNCONFIRMED');
+  expect(await offer()).toBe('done');
+  expect(write).toHaveBeenCalledTimes(2);
 });

@@ -14,6 +14,8 @@ export interface Attempt<Answer> {
   find(send: () => Promise<Answer>): Promise<{ answer: Answer } | null>;
   /** Where a record tells more than an answer or a refusal: whether it is what was asked for. */
   isDone?(answer: Answer): boolean;
+  /** Where there may be no trace: not found does not mean not done, and the person is told so. */
+  isUnsure?: boolean;
 }
 
 /** Prepares an attempt, before its first try. */
@@ -61,24 +63,17 @@ export function sendOnce<Given extends unknown[], Answer>(
       const isLost = codeOf(failure) === 'NETWORK';
       if (isLost) doubts.set(key, { attempt, since: Date.now() });
       if (person !== asker || (!isLost && !isAgain && !attempt.isDone)) throw failure;
+      const told = isLost && attempt.isUnsure ? new ApiError('UNCONFIRMED') : failure;
       found = await withinTime(attempt.find(send), LOOK_MS).catch((later: unknown) => {
         // What a second try is refused for is known; that the line is still dead says nothing new.
-        throw ['NETWORK', 'UNKNOWN'].includes(codeOf(later)) ? failure : later;
+        throw ['NETWORK', 'UNKNOWN'].includes(codeOf(later)) ? told : later;
       });
-      if (!found) throw failure;
+      if (!found) throw told;
     }
     doubts.delete(key);
     return asAsked(found.answer, (answer) => attempt.isDone?.(answer) ?? true);
   };
 }
-
-/** For a write that leaves no trace to look for: the person has to look before pressing again. */
-export const sendInDoubt =
-  <Given extends unknown[], Answer>(write: Write<Given, Answer>): Write<Given, Answer> =>
-  (...given) =>
-    write(...given).catch((failure: unknown) => {
-      throw codeOf(failure) === 'NETWORK' ? new ApiError('UNCONFIRMED') : failure;
-    });
 
 const lengthOfBytes = (_: string, value: unknown): unknown =>
   value instanceof Uint8Array ? value.length : value;

@@ -5,20 +5,17 @@ import { messagesRepeats } from './messagesRepeats';
 import { proRepeats } from './proRepeats';
 import { salonRepeats } from './salonRepeats';
 import type { Repeats } from './Repeats';
-import { sendInDoubt, sendOnce, type Repeat, type Write } from './sendOnce';
+import { sendOnce, type Repeat, type Write } from './sendOnce';
 import { topLevelRepeats } from './topLevelRepeats';
 
 type AnyWrite = Write<unknown[], unknown>;
-type AnyRepeats = Readonly<
-  Record<string, 'read' | 'compared' | 'unknowable' | Repeat<unknown[], unknown>>
->;
+type AnyRepeats = Readonly<Record<string, 'read' | 'compared' | Repeat<unknown[], unknown>>>;
 
 /** The operations of a group, whose writes survive a lost answer. `open` gives the group itself. */
 function guard<Group>(open: () => Group, repeats: Repeats<Group>): Group {
   const operations = Object.entries(repeats as unknown as AnyRepeats).map(([name, repeat]) => {
     const plain: AnyWrite = (...given) => (open() as Record<string, AnyWrite>)[name]!(...given);
-    if (repeat === 'read' || repeat === 'compared') return [name, plain];
-    return [name, repeat === 'unknowable' ? sendInDoubt(plain) : sendOnce(plain, repeat)];
+    return [name, typeof repeat === 'string' ? plain : sendOnce(plain, repeat)];
   });
   return Object.fromEntries(operations) as Group;
 }
