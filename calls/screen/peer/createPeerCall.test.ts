@@ -260,6 +260,19 @@ it('offers the call of someone who has called at the same time', async () => {
   expect(screen.devices.size).toBe(0);
 });
 
+it('can be left after calling back somebody whose declined call still rings', async () => {
+  const screen = aScreen({ ringing: aCall() });
+  screen.call.open({});
+  await turns();
+  screen.call.decline();
+  screen.service.start = async () => {
+    throw new Error('CALL_BUSY');
+  };
+  screen.call.place(false);
+  await turns();
+  expect(screen.phase()).toBe('ended');
+});
+
 it('keeps at most one camera open, however often its buttons are pressed', async () => {
   const { call, devices, media } = await aPlacedCall();
   const isFilming = () => call.getState().isCameraOn;

@@ -99,13 +99,13 @@ export function createPeerCall(parts: PeerCallParts) {
     }
   }
 
-  const ringsForUser = ({ status, callee_id }: BookingCall) =>
-    status === 'ringing' && callee_id === user?.userId;
+  const ringsForUser = ({ id, status, callee_id }: BookingCall) =>
+    status === 'ringing' && callee_id === user?.userId && id !== refused;
 
   function waitForCall(): void {
     stopWaiting?.();
-    stopWaiting =
-      (user && service?.watchIncoming(bookingId, user.userId, (call) => offerCall(call))) ?? null;
+    const onCall = (call: BookingCall) => ringsForUser(call) && offerCall(call);
+    stopWaiting = (user && service?.watchIncoming(bookingId, user.userId, onCall)) ?? null;
   }
 
   function stopWaitingForCall(): void {
@@ -115,7 +115,7 @@ export function createPeerCall(parts: PeerCallParts) {
 
   /** Shows a call that rings for the user, for as long as it does. */
   function offerCall(call: BookingCall): void {
-    if (!service || isGone || attempt || call.id === refused) return;
+    if (!service || isGone || attempt) return;
     const isSame = call.id === state.call?.id;
     if (isSame && state.phase === 'incoming') return;
     stopWaitingForCall();
