@@ -87,3 +87,16 @@ it('leaves an erased note erased when something else is saved', async () => {
   await press('Effacer la note');
   await waitFor(() => expect(field()).toHaveDisplayValue(''));
 });
+
+it('goes on from what was saved, though it can’t be read again', async () => {
+  const id = await clientId();
+  await api.pro.saveClient(id, '', 'Avant');
+  await renderAsSalon(<ClientDetailScreen clientId={id} />);
+  const field = await screen.findByDisplayValue('Avant');
+  standInSalon({ client: jest.fn().mockRejectedValue(new ApiError('NETWORK')) });
+  await userEvent.clear(field);
+  await userEvent.type(field, 'Après');
+  await press('Enregistrer');
+  expect(await screen.findByText('Enregistré.')).toBeOnTheScreen();
+  expect(field).toHaveDisplayValue('Après');
+});

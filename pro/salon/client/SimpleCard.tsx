@@ -16,8 +16,8 @@ export interface SimpleCardProps {
 /** A first name and a note. */
 export function SimpleCard({ client, save }: SimpleCardProps) {
   const tx = clientsText(useLang().lang);
-  const [name, setName, showStoredName] = useStoredText(client.name);
-  const [note, setNote, showStoredNote] = useStoredText(client.note ?? '');
+  const [name, setName, keepName] = useStoredText(client.name);
+  const [note, setNote, keepNote] = useStoredText(client.note ?? '');
   const isBusy = save.busy === 'save';
 
   const store = async () => {
@@ -27,8 +27,8 @@ export function SimpleCard({ client, save }: SimpleCardProps) {
       tx.ok.clientSaved,
     );
     if (!isSaved) return;
-    showStoredName();
-    showStoredNote();
+    keepName();
+    keepNote();
   };
   return (
     <Panel title={tx.card}>

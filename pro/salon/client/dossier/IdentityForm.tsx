@@ -25,9 +25,9 @@ export function IdentityForm({ client, members }: IdentityFormProps) {
   const save = useSave();
   const [name, setName] = useState(client.name);
   const [color, setColor] = useState(client.color);
-  const [tags, setTags, showStoredTags] = useStoredText(client.tags.join(', '));
+  const [tags, setTags, keepTags] = useStoredText(client.tags.join(', '));
   const [preferred, setPreferred] = useState(client.preferred_member_id);
-  const [note, setNote, showStoredNote] = useStoredText(client.note);
+  const [note, setNote, keepNote] = useStoredText(client.note);
   const isBusy = save.busy !== null;
   const active = members.filter((member) => member.is_active);
 
@@ -45,8 +45,8 @@ export function IdentityForm({ client, members }: IdentityFormProps) {
       tx.ok.saved,
     );
     if (!isSaved) return;
-    showStoredTags();
-    showStoredNote();
+    keepTags();
+    keepNote();
   };
   return (
     <Panel title={tx.identity}>
