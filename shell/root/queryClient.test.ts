@@ -2,7 +2,7 @@ import { QueryObserver } from '@tanstack/react-query';
 
 import { queryClient } from './queryClient';
 
-it('waits a second at most for what a write has made out of date', async () => {
+it('waits for what a write has made out of date, but not for ever', async () => {
   jest.useFakeTimers();
   const answer = jest.fn<Promise<string>, []>().mockResolvedValueOnce('old');
   const slow = new QueryObserver(queryClient, { queryKey: ['slow'], queryFn: answer });
@@ -12,9 +12,9 @@ it('waits a second at most for what a write has made out of date', async () => {
   const done = jest.fn();
   answer.mockReturnValueOnce(new Promise(() => {}));
   void queryClient.invalidateQueries().then(done);
-  await jest.advanceTimersByTimeAsync(999);
+  await jest.advanceTimersByTimeAsync(4000);
   expect(done).not.toHaveBeenCalled();
-  await jest.advanceTimersByTimeAsync(1);
+  await jest.advanceTimersByTimeAsync(1000);
   expect(done).toHaveBeenCalled();
 
   answer.mockResolvedValueOnce('new');

@@ -2,12 +2,12 @@ import { QueryClient, type focusManager } from '@tanstack/react-query';
 
 import type { AppStateAdapter } from '@/platform/types';
 
-const SHOWN_WITHIN_MS = 1000;
+const SHOWN_WITHIN_MS = 5000;
 
 /**
- * Writes await `invalidateQueries`, so that a button stays busy until the screen shows what it did. It
- * reads much at a time: whatever is slow, and often another matter, keeps the button for a second and
- * no longer. Who needs the new data itself awaits `refetchQueries`.
+ * Writes await `invalidateQueries`, so that a button stays busy until the screen shows what it did: else
+ * "Pause" would turn into "Resume" under the finger that presses it again. A network that answers no
+ * more keeps the button for a few seconds only. Who needs the new data itself awaits `refetchQueries`.
  */
 class KavoQueryClient extends QueryClient {
   override async invalidateQueries(...args: Parameters<QueryClient['invalidateQueries']>) {

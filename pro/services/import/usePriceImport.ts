@@ -107,7 +107,7 @@ export function usePriceImport(options: PriceImportOptions) {
           refusals.set(row.line, errorMessage(failure));
         }
       }
-      await stored.readAgain();
+      stored.readAgain();
       if (offers.length > 0) {
         await queryClient.invalidateQueries({ queryKey: offersKey(proId) });
       }

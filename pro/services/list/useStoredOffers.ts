@@ -19,6 +19,7 @@ export function useStoredOffers() {
   return {
     put: (offer: ServiceOffer) => change(offer.service_id, (earlier) => [{ ...earlier, ...offer }]),
     drop: (serviceId: string) => change(serviceId, () => []),
-    readAgain: () => queryClient.invalidateQueries({ queryKey: proKeys.dossier }),
+    // Not awaited: what was stored is on screen, and may be corrected at once.
+    readAgain: () => void queryClient.invalidateQueries({ queryKey: proKeys.dossier }),
   };
 }
