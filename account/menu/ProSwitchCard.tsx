@@ -53,10 +53,8 @@ export function ProSwitchCard() {
     <SwitchCard
       title={t(`space.${key}`)}
       icon={icon}
-      loading={become.isPending}
-      onPress={() => {
-        if (!enter.isPending) enter.mutate();
-      }}
+      loading={enter.isPending}
+      onPress={() => enter.mutate()}
     >
       {enter.isError && <Notice tone="danger" text={errorMessage(enter.error)} />}
     </SwitchCard>

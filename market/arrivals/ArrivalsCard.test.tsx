@@ -58,6 +58,21 @@ it('lets one member take a client, and tells the other one', async () => {
   expect(router.push).toHaveBeenCalledTimes(1);
 });
 
+it('opens no record over the screen that somebody went to meanwhile', async () => {
+  let answer = () => {};
+  const takeArrival = () => new Promise<void>((resolve) => (answer = resolve));
+  const arrivals = async () => [anArrival('Karim')];
+  jest.replaceProperty(rawApi, 'salon', { ...rawApi.salon, arrivals, takeArrival });
+  jest.mocked(router.push).mockClear();
+
+  await renderInApp(<ArrivalsCard isPro />);
+  await user.press(await screen.findByRole('button', { name: 'Je le prends · Karim' }));
+  await screen.unmount();
+  answer();
+  await jest.advanceTimersByTimeAsync(100);
+  expect(router.push).not.toHaveBeenCalled();
+});
+
 const inSalon = (salon_id: string, status: SalonMembership['status'] = 'active') =>
   [{ salon_id, status }] as SalonMembership[];
 

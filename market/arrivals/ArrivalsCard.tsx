@@ -11,7 +11,7 @@ import { useI18n } from '@/core/i18n/I18nProvider';
 import { isolate, makeStyles } from '@/shell/theme';
 import { Button, Card, Icon, Notice, T, useErrorMessage, type CardProps } from '@/shell/ui';
 
-import { ARRIVALS_KEY, placeFor, pushPlace } from './arrivalPlace';
+import { ARRIVALS_KEY, placeFor, pushPlace, type ArrivalPlace } from './arrivalPlace';
 import { arrivalsText } from './arrivalsText';
 
 const POLL_MS = 30_000;
@@ -42,19 +42,19 @@ export function ArrivalsCard({ isPro, style }: ArrivalsCardProps) {
   const waiting = waitingArrivals(useQuery(arrivals()).data);
 
   const take = useMutation({
-    mutationFn: ({ id }: SalonArrivalRow) => api.salon.takeArrival(id),
-    onSuccess: async (_, { client_id, salon_id }) => {
-      const place = await placeFor(
-        queryClient,
-        { clientId: client_id, salonId: salon_id },
-        { id: profile?.id, isPro },
-      );
-      // A list is what the user looks at already.
-      if ('id' in place) pushPlace(place);
+    mutationFn: async ({ id, client_id, salon_id }: SalonArrivalRow) => {
+      await api.salon.takeArrival(id);
+      const arrival = { clientId: client_id, salonId: salon_id };
+      return placeFor(queryClient, arrival, { id: profile?.id, isPro });
     },
     // After a refusal too: somebody else was faster.
     onSettled: () => void queryClient.invalidateQueries({ queryKey: ARRIVALS_KEY }),
   });
+
+  const open = (place: ArrivalPlace) => {
+    // A list is what the user looks at already.
+    if ('id' in place) pushPlace(place);
+  };
 
   if (waiting.length === 0 && !take.isError) return null;
   return (
@@ -94,7 +94,8 @@ export function ArrivalsCard({ isPro, style }: ArrivalsCardProps) {
               accessibilityLabel={`${tx.take} · ${arrival.display_name}`}
               loading={take.isPending && take.variables.id === arrival.id}
               disabled={take.isPending}
-              onPress={() => take.mutate(arrival)}
+              // Given here, it is dropped when the user leaves first.
+              onPress={() => take.mutate(arrival, { onSuccess: open })}
               style={styles.take}
             />
           </View>
