@@ -7,7 +7,6 @@ import { spacing } from '@/core/domain/theme';
 import { formatTime } from '@/core/i18n/formatting';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { errorText } from '@/core/i18n/translate';
-import { isolate } from '@/shell/theme';
 import { Button, Card, Chip, Input, Notice, T, useErrorMessage } from '@/shell/ui';
 
 import type { Arriving, useArrive, useCancelArrival } from './arrivalActions';
@@ -85,14 +84,14 @@ export function ArrivalForm({ info, arrive, cancel, draft, onChange }: ArrivalFo
 
 function OwnBooking({ booking }: { booking: NonNullable<ArrivalInfo['booking']> }) {
   const { t, locale } = useI18n();
-  const service = isolate(booking.service_name);
+  const service = booking.service_name;
   const time = formatTime(booking.scheduled_start, locale);
   const who = booking.member_name;
   return (
     <Card>
       <T>
         {who
-          ? t('arrival.bookingWith', { service, time, who: isolate(who) })
+          ? t('arrival.bookingWith', { service, time, who })
           : t('arrival.booking', { service, time })}
       </T>
     </Card>

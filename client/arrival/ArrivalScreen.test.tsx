@@ -105,7 +105,7 @@ it('shows a client the place that was taken though its answer was lost', async (
   await open('salma');
   await press('Hajar');
   await press('Je suis arrivé');
-  await screen.findByText(/^Nous préviendrons .Hajar. dès la fin/);
+  await screen.findByText(/^Nous préviendrons Hajar dès la fin/);
   expect(line).toHaveLength(1);
 });
 

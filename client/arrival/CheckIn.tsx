@@ -11,7 +11,6 @@ import { toApiError } from '@/core/domain/errors';
 import type { SalonLink } from '@/core/domain/salonLink';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { isolate } from '@/shell/theme';
 import { Hero, Notice, Query, Screen } from '@/shell/ui';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
@@ -61,7 +60,7 @@ function Visit({ link, info }: { link: SalonLink; info: ArrivalInfo }) {
   return (
     <>
       <Hero
-        title={t('arrival.title', { salon: isolate(info.name) })}
+        title={t('arrival.title', { salon: info.name })}
         body={info.is_staff || arrival ? undefined : t('arrival.intro')}
       />
       {info.is_staff ? (

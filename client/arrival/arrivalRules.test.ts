@@ -44,7 +44,7 @@ it('counts the people ahead as Arabic does', async () => {
 });
 
 it.each([
-  ['notified', ' Hajar ', 'Nous avons prévenu \u2068Hajar\u2069.'],
+  ['notified', ' Hajar ', 'Nous avons prévenu Hajar.'],
   ['notified', ' ', 'Nous avons prévenu l’équipe : le premier libre s’occupe de vous.'],
   ['waiting', null, 'Nous préviendrons le premier libre dès la fin d’une prestation.'],
   ['taken', 'Hajar', 'C’est votre tour.'],

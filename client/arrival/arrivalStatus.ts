@@ -1,7 +1,6 @@
 import { arPluralCategory } from '@/core/i18n/arabic';
 import type { TextKey } from '@/core/i18n/dictionaries';
 import type { Translator } from '@/core/i18n/translate';
-import { isolate } from '@/shell/theme';
 
 const ARRIVAL_POLL_MS = 20_000;
 
@@ -24,7 +23,7 @@ export function arrivalStatusText(
   if (status === 'taken') return t('arrival.taken');
   const who = memberName?.trim();
   const key = status === 'notified' ? 'arrival.notified' : 'arrival.waiting';
-  return who ? t(key, { who: isolate(who) }) : t(`${key}First`);
+  return who ? t(key, { who }) : t(`${key}First`);
 }
 
 export function aheadText(t: Translator, ahead: number): string {

@@ -10,7 +10,7 @@ jest.mock('expo-router', () => ({ Stack: { Screen: () => null } }));
 
 beforeEach(() => setDemoUser(DEMO_IDS.customer));
 
-const OFFERS = 'Recevoir les offres de \u2068Salon Fleur du Sud\u2069';
+const OFFERS = 'Recevoir les offres de Salon Fleur du Sud';
 const card = async () =>
   (await api.salon.myCards()).find(({ salon_name }) => salon_name === 'Salon Fleur du Sud');
 

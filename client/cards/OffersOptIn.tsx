@@ -4,7 +4,6 @@ import { api } from '@/core/api/backend';
 import type { ClientCard } from '@/core/api/records';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { clientCards } from '@/market/cards/clientCards';
-import { isolate } from '@/shell/theme';
 
 import { ARRIVAL_CARDS_KEY } from './arrivalCard';
 import type { Birthday } from './birthday';
@@ -40,7 +39,7 @@ export function OffersOptIn({ card, birthday, onChoose }: OffersOptInProps) {
   });
   return (
     <CardChoice
-      label={text.label(isolate(card.salon_name))}
+      label={text.label(card.salon_name)}
       help={isOn ? text.sentenceOn : text.sentence}
       isOn={isOn}
       choice={choose}

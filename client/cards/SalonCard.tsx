@@ -69,7 +69,7 @@ function Stamps({ loyalty }: { loyalty: NonNullable<ClientCard['loyalty']> }) {
         <Notice
           tone="success"
           icon="gift-outline"
-          text={offersOptInText(locale).rewardReady(isolate(reward))}
+          text={offersOptInText(locale).rewardReady(reward)}
         />
       )}
     </View>

@@ -4,6 +4,7 @@ import { View, type ScrollView } from 'react-native';
 
 import type { SalonClientRecord } from '@/core/api/records';
 import { useI18n } from '@/core/i18n/I18nProvider';
+import { setApart } from '@/core/i18n/setApart';
 import {
   Button,
   Card,
@@ -49,7 +50,7 @@ export function AssignedClients({ salonId, page }: AssignedClientsProps) {
               <ListItem
                 key={id}
                 icon="person-outline"
-                title={`${name} · #${client_number}`}
+                title={`${setApart(name, locale)} · #${client_number}`}
                 onPress={() => open(id)}
               />
             )}
@@ -88,13 +89,15 @@ function OpenRecord({ id, page }: Pick<AssignedClientsProps, 'page'> & { id: str
   );
 }
 
-const Visits = ({ visits }: Pick<SalonClientRecord, 'visits'>) =>
-  visits.map(({ id, visited_at, prestation, formula, products, note }) => (
+function Visits({ visits }: Pick<SalonClientRecord, 'visits'>) {
+  const { locale } = useI18n();
+  return visits.map(({ id, visited_at, prestation, formula, products, note }) => (
     <View key={id}>
-      <T variant="bodyStrong">{`${visited_at} · ${prestation}`}</T>
+      <T variant="bodyStrong">{`${visited_at} · ${setApart(prestation, locale)}`}</T>
       <T variant="small">{[formula, products, note].filter(Boolean).join(' · ')}</T>
     </View>
   ));
+}
 
 function QuickVisit({ clientId }: { clientId: string }) {
   const { locale } = useI18n();

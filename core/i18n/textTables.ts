@@ -1,5 +1,7 @@
 import type { FeatureTexts, Locale } from '@/core/domain/types';
 
+import { setApart } from './setApart';
+
 type PlainText = string | readonly [string, ...string[]];
 type Text = PlainText | ((...values: never[]) => PlainText);
 
@@ -25,9 +27,23 @@ export const textTables = <Rows extends TextRows>(rows: Rows): FeatureTexts<Text
 function tableOf<Rows extends TextRows>(rows: Rows, locale: Locale): TextTable<Rows> {
   const texts = Object.entries(rows).map(([key, row]) => [
     key,
-    isTranslated(row) ? row[locale] : tableOf(row, locale),
+    isTranslated(row) ? filled(row[locale], locale) : tableOf(row, locale),
   ]);
   return Object.fromEntries(texts) as TextTable<Rows>;
 }
+
+/** Sets the words apart that a text takes, once they stand in it: it may choose by others of them. */
+const filled = (text: Text, locale: Locale): Text =>
+  typeof text !== 'function'
+    ? text
+    : (...values: never[]) => {
+        const line = text(...values);
+        if (typeof line !== 'string') return line;
+        return values.reduce<string>((filling, value: unknown) => {
+          const words = typeof value === 'string' ? value : '';
+          const apart = setApart(words, locale);
+          return apart === words ? filling : filling.replaceAll(words, () => apart);
+        }, line);
+      };
 
 const isTranslated = (row: FeatureTexts<Text> | TextRows): row is FeatureTexts<Text> => 'fr' in row;

@@ -2,6 +2,7 @@ import type { Locale } from '@/core/domain/types';
 
 import { arCounted, type ArabicCountedForms } from './arabic';
 import { findText, type TextKey } from './dictionaries';
+import { setApart } from './setApart';
 
 export type TextParams = Readonly<Record<string, string | number>>;
 export type Translator = (key: TextKey, params?: TextParams) => string;
@@ -24,11 +25,11 @@ export function countWith<Value>(value: Value, unit: string): Value | string {
 const PLACEHOLDER = /\{(\w+)(?::(\w+))?\}/g;
 
 /** In one pass and without patterns, so that a user's own "$&" or "{name}" is shown as typed. */
-const fillPlaceholders = (text: string, params: TextParams): string =>
+const fillPlaceholders = (locale: Locale, text: string, params: TextParams): string =>
   text.replace(PLACEHOLDER, (placeholder, name: string, unit: string | undefined) => {
     const value = Object.hasOwn(params, name) ? params[name] : undefined;
     if (value === undefined) return placeholder;
-    return String(unit === undefined ? value : countWith(value, unit));
+    return unit === undefined ? setApart(String(value), locale) : String(countWith(value, unit));
   });
 
 const findInAny = (locale: Locale, key: string) => findText(locale, key) ?? findText('fr', key);
@@ -38,7 +39,7 @@ export function translate(locale: Locale, key: TextKey, params?: TextParams): st
   // "1 avis" beside "{count} avis": some texts have a wording of their own for one.
   const isOne = params !== undefined && (params.count === 1 || params.n === 1);
   const text = (isOne && findInAny(locale, `${key}One`)) || (findInAny(locale, key) ?? key);
-  return params ? fillPlaceholders(text, params) : text;
+  return params ? fillPlaceholders(locale, text, params) : text;
 }
 
 export const createTranslator =

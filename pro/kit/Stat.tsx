@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { radius, spacing } from '@/core/domain/theme';
-import { makeStyles } from '@/shell/theme';
+import { makeStyles, roomForWords } from '@/shell/theme';
 import { T } from '@/shell/ui';
 
 export interface StatProps {
@@ -19,7 +19,7 @@ export function Stat({ label, value, hint }: StatProps) {
       accessible
       role="img"
       aria-label={[label, value, ...(hint ? [hint] : [])].join(', ')}
-      style={styles.tile}
+      style={[styles.tile, roomForWords(120)]}
     >
       <T variant="caption" color="textMuted">
         {label}

@@ -47,7 +47,7 @@ export function MyQrBlock({ salon = true }: { salon?: boolean }) {
         style={styles.button}
       >
         <Glyph name="print-outline" size={20} color={WINE} />
-        <T variant="bodyStrong" numberOfLines={1} style={styles.buttonText}>
+        <T variant="bodyStrong" center style={styles.buttonText}>
           {text.showPrint}
         </T>
       </Card>
@@ -78,7 +78,7 @@ function Thumb({ label, url, route, icon }: ThumbProps) {
           <Glyph name={icon} size={30} color={GREY} />
         </View>
       )}
-      <T variant="caption" center numberOfLines={1} style={styles.buttonText}>
+      <T variant="caption" center style={styles.buttonText}>
         {label}
       </T>
     </Card>
@@ -101,9 +101,9 @@ const styles = StyleSheet.create({
   },
   title: { color: WHITE },
   line: { color: PALE },
-  thumbs: { flexDirection: 'row', gap: spacing.md },
+  thumbs: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.md },
   thumb: {
-    width: 80,
+    minWidth: 80,
     alignItems: 'center',
     gap: spacing.xs,
     padding: spacing.sm,

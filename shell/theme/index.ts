@@ -4,6 +4,7 @@ export * from './keyboardOverlap';
 export * from './layoutMetrics';
 export * from './makeStyles';
 export * from './ratingText';
+export * from './roomForWords';
 export * from './textDirection';
 export * from './ThemeProvider';
 export * from './useArabicFonts';

@@ -4,7 +4,7 @@ import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } f
 import { elevation, spacing, type Palette } from '@/core/domain/theme';
 import type { Locale } from '@/core/domain/types';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { makeStyles, useTheme } from '@/shell/theme';
+import { letterScale, makeStyles, useTheme } from '@/shell/theme';
 
 import { describedBy } from './browserControls';
 import type { IconName } from './Glyph';
@@ -107,7 +107,8 @@ export function Button({
         color={labelColor}
         // Two centred lines would leave the icon alone at the edge.
         center={!icon}
-        numberOfLines={2}
+        // Enough for the same words when the phone writes twice as large.
+        numberOfLines={2 * Math.ceil(letterScale())}
         style={styles.title}
       >
         {title}

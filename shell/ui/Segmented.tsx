@@ -4,7 +4,7 @@ import { Animated, View } from 'react-native';
 import { minTouchTarget } from '@/core/domain/theme';
 import { side } from '@/core/i18n/direction';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { makeStyles, useReducedMotion } from '@/shell/theme';
+import { letterScale, makeStyles, useReducedMotion } from '@/shell/theme';
 
 import type { IconName } from './Glyph';
 import { Icon } from './Icon';
@@ -76,7 +76,11 @@ export function Segmented<Value>({ items, value, onChange, label }: SegmentedPro
             aria-label={item.label}
             aria-checked={checked}
             onPress={() => onChange(item.value)}
-            style={({ pressed }) => [styles.item, pressed && !checked && styles.pressed]}
+            style={({ pressed }) => [
+              styles.item,
+              letterScale() > 1.2 && styles.large,
+              pressed && !checked && styles.pressed,
+            ]}
           >
             {item.icon && <Icon name={item.icon} size={17} color={checked ? 'accent' : 'text'} />}
             <T
@@ -84,6 +88,7 @@ export function Segmented<Value>({ items, value, onChange, label }: SegmentedPro
               color={checked ? 'accent' : 'text'}
               center
               numberOfLines={2}
+              maxFontSizeMultiplier={1.5}
               style={styles.label}
             >
               {item.label}
@@ -129,6 +134,8 @@ const useStyles = makeStyles((colors) => ({
     paddingHorizontal: 5,
     borderRadius: 14,
   },
+  // The word has the whole width, and stays in one piece.
+  large: { flexDirection: 'column', gap: 2, paddingVertical: 6 },
   pressed: { opacity: 0.7 },
   label: { flexShrink: 1 },
 }));

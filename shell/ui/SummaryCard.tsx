@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { elevation } from '@/core/domain/theme';
-import { makeStyles } from '@/shell/theme';
+import { makeStyles, roomForWords } from '@/shell/theme';
 
 import { IconTile, type IconTileProps } from './IconTile';
 import { T } from './T';
@@ -22,7 +22,7 @@ export function SummaryCard(props: SummaryCardProps) {
   return (
     <View style={styles.card}>
       {props.catalog ? <IconTile catalog name={props.icon} /> : <IconTile name={props.icon} />}
-      <View style={styles.texts}>
+      <View style={[styles.texts, roomForWords()]}>
         <T variant="bodyStrong">{title}</T>
         {subtitle ? (
           <T variant="small" color="textMuted">
@@ -53,6 +53,6 @@ const useStyles = makeStyles((colors) => ({
     backgroundColor: colors.surface,
     ...elevation.card,
   },
-  texts: { flex: 1, minWidth: 100 },
+  texts: { flex: 1 },
   price: { flexShrink: 0, maxWidth: '40%', marginStart: 'auto' },
 }));

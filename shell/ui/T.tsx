@@ -41,6 +41,8 @@ export function T({
     { color: colors[color], textAlign: center ? 'center' : textStart(rtl) },
     style,
   ]);
+  // A browser would let a long word push its line out of the screen.
+  if (merged.flex) merged.minWidth ??= 0;
 
   return (
     <Text

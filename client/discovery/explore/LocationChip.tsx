@@ -30,7 +30,7 @@ export function LocationChip({ busy, onPress }: LocationChipProps) {
       style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
     >
       <Icon name={located ? 'location-outline' : 'navigate-outline'} size={16} />
-      <T variant="caption" numberOfLines={2} style={styles.text}>
+      <T variant="caption" numberOfLines={3} maxFontSizeMultiplier={1.5} style={styles.text}>
         {text}
       </T>
       <Icon name="chevron-down" size={14} />

@@ -4,10 +4,12 @@ import { serviceUnit } from '@/market/catalogue/serviceUnit';
 import { useZones } from '@/market/catalogue/useZones';
 import { PickRow } from '@/shell/ui/PickRow';
 import type { OfferWithService } from '@/core/api/records';
+import { spacing } from '@/core/domain/theme';
 import { textStart } from '@/core/i18n/direction';
 import { formatDuration, formatMoney } from '@/core/i18n/formatting';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { unitName } from '@/core/i18n/localizedContent';
+import { letterScale, roomForWords } from '@/shell/theme';
 import { T } from '@/shell/ui';
 
 import { offerTravelText } from './offerTravelText';
@@ -33,30 +35,33 @@ export function ProfileOfferRow({ offer, atHome, selected, onPress }: ProfileOff
       selected={selected}
       onPress={onPress}
     >
-      <View style={styles.name}>
-        <T variant="bodyStrong">{service.name}</T>
-        <T variant="small" color="textMuted">
-          {formatDuration(service.duration_minutes, locale)}
-        </T>
-      </View>
-      <View style={styles.price}>
-        <T variant="bodyStrong">{price}</T>
-        {unit && (
+      <View style={styles.words}>
+        <View style={[styles.name, roomForWords()]}>
+          <T variant="bodyStrong">{service.name}</T>
           <T variant="small" color="textMuted">
-            {t('card.perUnit', { unit: unitName(unit, locale) })}
+            {formatDuration(service.duration_minutes, locale)}
           </T>
-        )}
-        {travel !== '' && (
-          <T variant="caption" color="textMuted" style={{ textAlign: textStart(!rtl) }}>
-            {travel}
-          </T>
-        )}
+        </View>
+        <View style={[styles.price, { maxWidth: `${Math.min(100, 42 * letterScale())}%` }]}>
+          <T variant="bodyStrong">{price}</T>
+          {unit && (
+            <T variant="small" color="textMuted">
+              {t('card.perUnit', { unit: unitName(unit, locale) })}
+            </T>
+          )}
+          {travel !== '' && (
+            <T variant="caption" color="textMuted" style={{ textAlign: textStart(!rtl) }}>
+              {travel}
+            </T>
+          )}
+        </View>
       </View>
     </PickRow>
   );
 }
 
 const styles = StyleSheet.create({
+  words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.md },
   name: { flex: 1 },
-  price: { alignItems: 'flex-end', maxWidth: '34%' },
+  price: { alignItems: 'flex-end', marginStart: 'auto' },
 });

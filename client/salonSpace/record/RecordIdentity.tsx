@@ -6,6 +6,7 @@ import { dateFormatter } from '@/core/domain/formatters';
 import { CLIENT_COLORS, clientInitials } from '@/core/domain/salonConstants';
 import { radius, spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
+import { setApart } from '@/core/i18n/setApart';
 import { Card, T } from '@/shell/ui';
 
 const LONG_DATE = { dateStyle: 'long', timeZone: brand.timezone } as const;
@@ -23,7 +24,7 @@ export function RecordIdentity({ client }: { client: SalonClientRecord }) {
           </T>
         </View>
         <View style={styles.texts}>
-          <T variant="title" role="heading">{`${name} · #${client_number}`}</T>
+          <T variant="title" role="heading">{`${setApart(name, locale)} · #${client_number}`}</T>
           {habits ? <T color="textMuted">{habits}</T> : null}
           {last_visit && (
             <T variant="small" color="textMuted">

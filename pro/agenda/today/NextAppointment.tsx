@@ -5,7 +5,7 @@ import { zonedDay, zonedHm } from '@/core/domain/brandTime';
 import { toMs } from '@/core/domain/instants';
 import { radius, spacing } from '@/core/domain/theme';
 import { weekdayOf } from '@/core/domain/zonedTime';
-import { isolate, makeStyles } from '@/shell/theme';
+import { isolate, makeStyles, roomForWords } from '@/shell/theme';
 import { Card, Eyebrow, T } from '@/shell/ui';
 
 import { openBooking, useProCatalog } from '@/pro/kit';
@@ -45,9 +45,9 @@ export function NextAppointment({ booking, today }: NextAppointmentProps) {
           {zonedHm(start)}
         </T>
       </View>
-      <View style={styles.texts}>
+      <View style={[styles.texts, roomForWords(140)]}>
         <Eyebrow text={tx.nextAppointment} />
-        <T variant="heading" numberOfLines={1}>
+        <T variant="heading" numberOfLines={2}>
           {serviceName(booking)}
         </T>
         <T
@@ -64,7 +64,7 @@ export function NextAppointment({ booking, today }: NextAppointmentProps) {
 }
 
 const useStyles = makeStyles((colors) => ({
-  card: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  card: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.md },
   time: {
     alignItems: 'center',
     paddingVertical: spacing.sm,

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { displayWindows } from '@/core/domain/openingWindows';
 import { radius, spacing } from '@/core/domain/theme';
 import { dayLabels } from '@/market/bookings/dayLabels';
-import { makeStyles } from '@/shell/theme';
+import { makeStyles, roomForWords } from '@/shell/theme';
 import { T } from '@/shell/ui';
 
 import { useAgendaLang } from '../useAgendaLang';
@@ -28,7 +28,7 @@ export function DaySummary({ day, today, week }: DaySummaryProps) {
   return (
     <View>
       <View style={styles.line}>
-        <T variant="bodyStrong" numberOfLines={1} style={styles.day}>
+        <T variant="bodyStrong" style={[styles.day, roomForWords()]}>
           {dayLabels.full(day, lang)}
         </T>
         {openings && (
@@ -47,7 +47,7 @@ export function DaySummary({ day, today, week }: DaySummaryProps) {
 }
 
 const useStyles = makeStyles((colors) => ({
-  line: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.sm },
   day: { flex: 1 },
   pill: {
     flexShrink: 1,

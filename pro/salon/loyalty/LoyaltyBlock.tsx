@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { LoyaltyProgram } from '@/core/api/records';
 import { spacing } from '@/core/domain/theme';
 import { useLang } from '@/pro/kit';
+import { roomForWords } from '@/shell/theme';
 import { Button, Card, Input, Spoken, T } from '@/shell/ui';
 
 import { clientsText } from '../clients/clientsText';
@@ -69,7 +70,7 @@ export function LoyaltyBlock({ initial, stats, busy, onSave }: LoyaltyBlockProps
       <Spoken variant="small" color="danger" text={message} />
       <View style={styles.stats}>
         {stats.map(({ label, value }) => (
-          <View key={label} accessible style={styles.stat}>
+          <View key={label} accessible style={[styles.stat, roomForWords(120)]}>
             <T variant="heading">{String(value)}</T>
             <T variant="small" color="textMuted">
               {label}

@@ -6,6 +6,7 @@ import { api } from '@/core/api/backend';
 import type { ReassignmentItem } from '@/core/api/records';
 import { spacing } from '@/core/domain/theme';
 import { formatDateTime } from '@/core/i18n/formatting';
+import { setApart } from '@/core/i18n/setApart';
 import { Choices, Panel, usePro, type Flash } from '@/pro/kit';
 import { makeStyles } from '@/shell/theme';
 import { Button, T } from '@/shell/ui';
@@ -46,13 +47,13 @@ function ReassignRow({ item, flash }: { item: ReassignmentItem; flash: Flash }) 
 
   const reason = item.reason === 'absence' ? team.reasonAbsence : team.reasonDeparture;
   const details = [
-    item.client && `${team.client} : ${item.client}`,
-    `${item.member_name} ${reason}`,
+    item.client && `${team.client} : ${setApart(item.client, locale)}`,
+    `${setApart(item.member_name, locale)} ${reason}`,
     item.status === 'pending' && team.pendingShort,
   ];
   return (
     <View style={styles.row}>
-      <T variant="bodyStrong">{`${formatDateTime(item.start, locale)} · ${item.service}`}</T>
+      <T variant="bodyStrong">{`${formatDateTime(item.start, locale)} · ${setApart(item.service, locale)}`}</T>
       <T variant="small" color="textMuted">
         {details.filter(Boolean).join(' · ')}
       </T>

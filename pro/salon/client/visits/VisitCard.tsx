@@ -8,6 +8,7 @@ import type {
   SalonVisitVersion,
 } from '@/core/api/records';
 import { spacing } from '@/core/domain/theme';
+import { setApart } from '@/core/i18n/setApart';
 import { Panel, useLang } from '@/pro/kit';
 import { ltr } from '@/shell/theme';
 import { T } from '@/shell/ui';
@@ -110,7 +111,9 @@ function Version({ version }: { version: SalonVisitVersion }) {
   const content = [prestation, formula, products, note, returnOn];
   return (
     <View>
-      <T variant="caption">{[stamp(written_at), written_by].filter(Boolean).join(' · ')}</T>
+      <T variant="caption">
+        {[stamp(written_at), written_by && setApart(written_by, lang)].filter(Boolean).join(' · ')}
+      </T>
       <T variant="small">{content.filter(Boolean).join(' · ')}</T>
     </View>
   );

@@ -1,5 +1,4 @@
 import { arPlural } from '@/core/i18n/arabic';
-import { isolate } from '@/shell/theme';
 
 /** The client book, and who a client is. */
 export const bookTexts = {
@@ -45,7 +44,7 @@ export const bookTexts = {
   },
   lastService: {
     fr: (name: string) => `Dernière prestation : ${name}`,
-    ar: (name: string) => `آخر خدمة: ${isolate(name)}`,
+    ar: (name: string) => `آخر خدمة: ${name}`,
     en: (name: string) => `Last service: ${name}`,
     es: (name: string) => `Último servicio: ${name}`,
   },
@@ -88,7 +87,7 @@ export const bookTexts = {
   },
   mergeInto: {
     fr: (name: string) => `Fusionner dans ${name}`,
-    ar: (name: string) => `الدمج في ملف ${isolate(name)}`,
+    ar: (name: string) => `الدمج في ملف ${name}`,
     en: (name: string) => `Merge into ${name}`,
     es: (name: string) => `Fusionar en ${name}`,
   },
