@@ -3,6 +3,8 @@ import { withAndroidManifest } from 'expo/config-plugins';
 
 const identifier = process.env.EXPO_PUBLIC_STORE_ID || 'com.example.kavo';
 const version = '0.4.0';
+/** Stores refuse a build whose number is no higher than the last one's: 0.4.1 is number 4001. */
+const buildNumber = version.split('.').reduce((number, part) => number * 1000 + Number(part), 0);
 const siteHost = hostOf(process.env.EXPO_PUBLIC_SITE_URL);
 const proSiteHost = hostOf(process.env.EXPO_PUBLIC_PRO_SITE_URL) ?? `pro.${siteHost}`;
 const linkHosts = siteHost ? [...new Set([siteHost, proSiteHost])] : [];
@@ -34,6 +36,7 @@ const config: ExpoConfig = {
   icon: './assets/icon.png',
   ios: {
     bundleIdentifier: identifier,
+    buildNumber: String(buildNumber),
     supportsTablet: true,
     // A call goes on while the user looks something up in another app.
     infoPlist: { UIBackgroundModes: ['audio'] },
@@ -41,6 +44,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: identifier,
+    versionCode: buildNumber,
     // Of the push service's project; without it Android phones get no notifications.
     googleServicesFile: process.env.GOOGLE_SERVICES_JSON || undefined,
     // The phone's call screen runs a service for as long as a call lasts.
@@ -80,6 +84,8 @@ const config: ExpoConfig = {
   ),
   plugins: [
     ['expo-router', { root: 'routes' }],
+    // iOS 27 ends an app at its launch that does not say which scenes it has.
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     [
       'expo-splash-screen',
       {

@@ -101,6 +101,8 @@ export const nativeFacts = {
     'EXUpdatesURL = https://updates.kavo.example/manifest': 'the same',
     'EXUpdatesRuntimeVersion = 7': 'the same',
     'UIUserInterfaceStyle = Automatic': 'dark colours when the phone has them',
+    'UIApplicationSceneManifest = {"UIApplicationSupportsMultipleScenes":false,"UISceneConfigurations":{"UIWindowSceneSessionRoleApplication":[{"UISceneConfigurationName":"Default Configuration","UISceneDelegateClassName":"EXExpoAppSceneDelegate"}]}}':
+      'iOS 27 ends an app at its launch without it',
   },
 };
 
