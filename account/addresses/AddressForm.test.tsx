@@ -1,8 +1,9 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 
 import { AuthContext } from '@/account/session';
-import { api, setDemoUser } from '@/core/api/backend';
+import { api, rawApi, setDemoUser } from '@/core/api/backend';
 import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
+import { ApiError } from '@/core/domain/errors';
 import { phoneLocation } from '@/platform/phoneLocation';
 import { renderInApp } from '@/tests/support/renderInApp';
 
@@ -81,4 +82,15 @@ it('takes the street and zone from the phone’s position, until the client writ
   await press('Utiliser ma position');
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(street).toHaveDisplayValue('12 Rue Yougoslavie bis');
+});
+
+it('does not ask for ever for zones that cannot be read', async () => {
+  const read = jest.spyOn(rawApi, 'listZones').mockRejectedValue(new ApiError('NETWORK'));
+  await show({});
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.getByRole('button', { name: 'Utiliser ma position' })).toBeOnTheScreen();
+  const tries = read.mock.calls.length;
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(read).toHaveBeenCalledTimes(tries);
+  read.mockRestore();
 });

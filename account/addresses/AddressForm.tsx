@@ -43,7 +43,8 @@ export function AddressForm({ address, start }: AddressFormProps) {
 
   const zonesRead = useQuery(placeQueries.zones());
   const isOpen = useAnswered(zonesRead);
-  const { data: zones = [], isPending: areZonesPending } = zonesRead;
+  // Not `isPending`: after a failure each reader that appears asks again, and the picker is one.
+  const { data: zones = [], isFetched: areZonesRead } = zonesRead;
   const zone = zones.find(({ id }) => id === form.values.zone_id);
   const clientCity = useCity().city;
   const city = zone ? cityOf(zone.city) : clientCity;
@@ -72,9 +73,7 @@ export function AddressForm({ address, start }: AddressFormProps) {
         {isOpen ? (
           <>
             {/* The phone may be found at once, and its zone can't be told without the zones. */}
-            {areZonesPending ? (
-              <Loading />
-            ) : (
+            {areZonesRead ? (
               <LocationPicker
                 layout="v4"
                 autoStart={start}
@@ -83,6 +82,8 @@ export function AddressForm({ address, start }: AddressFormProps) {
                 onChange={form.movePin}
                 onAddress={form.readStreet}
               />
+            ) : (
+              <Loading />
             )}
             {zones.length > 0 && <FoundZone form={form} />}
             <Gap size="xl" />

@@ -6,7 +6,7 @@ import { useCity } from '@/market/place/useCity';
 import { useZone } from '@/market/place/ZoneContext';
 import { OriginBar } from '@/client/discovery/listings/OriginBar';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Notice, Query, Section, T, useAnswered } from '@/shell/ui';
+import { joinReads, Notice, Query, Section, T, useAnswered } from '@/shell/ui';
 
 import type { HomeCatalogue } from './useHomeCatalogue';
 import type { HomeLinks } from './useHomeLinks';
@@ -22,6 +22,14 @@ export interface HomeDiscoveryProps {
 export function HomeDiscovery({ catalogue, listings, links }: HomeDiscoveryProps) {
   const { t } = useI18n();
   const isOpen = useAnswered(catalogue.categories);
+  const reads = [
+    catalogue.categories,
+    catalogue.mode === 'salon' ? catalogue.services : catalogue.popular,
+  ];
+  // Without a connection one error says it all.
+  if (reads.every(({ isError, data }) => isError && data === undefined)) {
+    return <Query query={joinReads(...reads)}>{() => null}</Query>;
+  }
   return (
     <>
       <Section title={t('v4.yourServices')}>
