@@ -18,10 +18,16 @@ export function recordedFiles(db: SupabaseClient, bucket: string) {
   const inDoubt = new Map<string, RecordedFile<unknown>['isRecorded']>();
   // Storage answers its failures, it does not throw.
   const takeBack = (path: string) => db.storage.from(bucket).remove([path]);
+  const isLost = (failure: unknown) => toApiError(failure).code === 'NETWORK';
 
   return async <Row>({ path, store, record, isRecorded }: RecordedFile<Row>): Promise<Row> => {
     for (const [former, isKept] of inDoubt) {
-      if (!(await isKept())) await takeBack(former);
+      const mayStay = await isKept().catch((failure: unknown) => {
+        if (isLost(failure)) throw failure;
+        // What it belonged to is gone, or another person's: that holds up no further file.
+        return true;
+      });
+      if (!mayStay) await takeBack(former);
       inDoubt.delete(former);
     }
     let isThere = false;
@@ -30,7 +36,7 @@ export function recordedFiles(db: SupabaseClient, bucket: string) {
       isThere = true;
       return await record();
     } catch (failure) {
-      if (toApiError(failure).code === 'NETWORK') inDoubt.set(path, isRecorded);
+      if (isLost(failure)) inDoubt.set(path, isRecorded);
       else if (isThere) await takeBack(path);
       throw failure;
     }

@@ -39,9 +39,11 @@ it('takes back a photo that was not registered', async () => {
 });
 
 it.each([
-  ['arrived', 0],
-  ['did not arrive', 1],
-])('takes back with the next photo one whose registration %s', async (_, removals) => {
+  ['arrived', (path: string) => ({ body: { media: [{ path }] } }), 0],
+  ['did not arrive', () => ({ body: { media: [] } }), 1],
+  // The client's record was merged or deleted since.
+  ['nobody can tell of', () => ({ status: 400, body: { message: 'NOT_FOUND' } }), 0],
+])('takes back with the next photo one whose registration %s', async (_, record, removals) => {
   let path = '';
   hosted.answer('POST rpc/salon_register', ({ body }) => {
     path = (body as { p_path: string }).p_path;
@@ -51,7 +53,7 @@ it.each([
   await expect(upload()).rejects.toThrow('NETWORK');
   const lost = path;
   hosted.answer('POST rpc/salon_register', {});
-  hosted.answer('POST rpc/salon_client', { body: { media: removals ? [] : [{ path }] } });
+  hosted.answer('POST rpc/salon_client', record(path));
   await upload();
   const removed = hosted.sent().filter(({ line }) => line.startsWith('DELETE'));
   expect(removed.map(({ body }) => body)).toEqual(Array(removals).fill({ prefixes: [lost] }));
