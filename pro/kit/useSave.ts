@@ -15,8 +15,8 @@ interface Save<Op> {
 
 export interface SaveRunner<Op = string> {
   /**
-   * True when it was saved; a failure has been told by then, and what is on screen is fresh again.
-   * A write under way is not begun a second time.
+   * True when it was saved; a failure has been told by then. What is on screen is fresh again, or on a
+   * slow line soon will be. A write under way is not begun a second time.
    */
   run: (op: Op, task: Save<Op>['task'], ok?: Save<Op>['ok']) => Promise<boolean>;
   busy: Op | null;

@@ -25,10 +25,8 @@ export function Absence({ run, busy }: AbsenceProps) {
   const reminder = useQuery(loyaltyQueries.absence());
   const [chosen, setChosen] = useState<Partial<AbsenceReminder>>({});
 
-  const save = async ({ days, enabled }: AbsenceReminder) => {
-    const saved = await run('absence', () => api.salon.absenceSet(days, enabled), fx.absSaved);
-    if (saved) setChosen({});
-  };
+  const save = ({ days, enabled }: AbsenceReminder) =>
+    void run('absence', () => api.salon.absenceSet(days, enabled), fx.absSaved);
 
   return (
     <Query query={reminder}>
@@ -68,7 +66,7 @@ export function Absence({ run, busy }: AbsenceProps) {
               icon="checkmark"
               title={fx.absSave}
               loading={busy}
-              onPress={() => void save(shown)}
+              onPress={() => save(shown)}
             />
           </View>
         );
