@@ -20,7 +20,9 @@ export function useSendLocation(bookingId: string) {
       if (position === 'denied') throw new ApiError('LOCATION_DENIED');
       if (position === 'unavailable') throw new ApiError('LOCATION_UNAVAILABLE');
       const { latitude, longitude } = position;
-      return sendAs('position', (clientId) =>
+      // To about a hundred metres: whoever has moved since a lost answer sends another place.
+      const place = [latitude, longitude].map((degrees) => degrees.toFixed(3)).join();
+      return sendAs(place, (clientId) =>
         api.messages.sendLocation(bookingId, latitude, longitude, clientId),
       );
     },
