@@ -274,8 +274,6 @@ export function createCallBridge(parts: CallBridgeParts) {
   };
 }
 
-export type CallBridge = ReturnType<typeof createCallBridge>;
-
 /** Null: the call goes on. */
 function endOf(status: string, answered: boolean): CallEnd | null {
   if (status === 'active') return answered ? null : 'answeredElsewhere';

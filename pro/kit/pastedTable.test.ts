@@ -45,6 +45,8 @@ it.each([
   ['Massage 1 h 30 200 DH', 'Massage 1 h 30', 200],
   ['Massage 1H 80', 'Massage 1H', 80],
   ['Massage 1h30/250dh', 'Massage 1h30', 250],
+  ['Ouverture de porte 24h/24 300 dh', 'Ouverture de porte 24h/24', 300],
+  ['Chauffe-eau 50L 350 DH', 'Chauffe-eau 50L', 350],
   ['Massage 1:30 300 DH', 'Massage 1 30', 300],
   ["Massage 45' 200", "Massage 45'", 200],
   ['Massage (60mn)=300 dhs', 'Massage (60mn)', 300],

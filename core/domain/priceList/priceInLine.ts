@@ -16,9 +16,11 @@ const MINUTES_AFTER_HOURS = [
   '\\s(?:00|15|20|30|40|45)(?!\\.\\d)(?=[ :=/.–—-]+[1-9])',
   '(?![\\p{L}\\d])',
 ].join('|');
+/** "24h/24", "7j/7" or "24/7" */
+const ALWAYS = '(?:24\\s?h?\\s?/\\s?24|24/7|7\\s?j?\\s?/\\s?7)(?!\\d)';
 /** Durations, clock times and percentages. */
 const NO_PRICE = new RegExp(
-  `(?<!\\d)(?:\\d{1,3}(?:[.,]\\d)?\\s*(?:${MINUTES}|${HOURS}(?:${MINUTES_AFTER_HOURS})|['’′](?!\\p{L})|%)` +
+  `(?<!\\d)(?:${ALWAYS}|\\d{1,3}(?:[.,]\\d)?\\s*(?:${MINUTES}|${HOURS}(?:${MINUTES_AFTER_HOURS})|['’′](?!\\p{L})|%)` +
     '|\\d{1,2}:[0-5]\\d(?!\\d))',
   'giu',
 );
@@ -26,7 +28,8 @@ const HOURS_AT_END = new RegExp(`#\\s?${HOURS}\\s$`, 'iu');
 /** Before the second price of "80 à 120 DH". A number below 10 counts something: "Forfait 3 - 450 DH". */
 const RANGE_AT_END = new RegExp(
   `(?:(?<!\\p{L})(?:de|entre|men)\\s+)?(?<![\\d.,])(\\d{2,5})(?:[.,]\\d{1,2})?\\s*(?:${DIRHAM})?\\s*` +
-    '(?:[-–—/]|(?<!\\p{L})(?:à|a|et|ou|to|l|إلى|الى)(?!\\p{L}))\\s*$',
+    // "80 l 120", but not "50L 350".
+    '(?:[-–—/]|(?<!\\p{L})(?:à|a|et|ou|to|إلى|الى)(?!\\p{L})|(?<=\\s)l(?=\\s))\\s*$',
   'iu',
 );
 
