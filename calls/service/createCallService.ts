@@ -46,18 +46,26 @@ export function createCallService(client: SupabaseClient): CallService {
   function watch(name: string, watches: readonly Watch[], onReady?: () => void): StopWatching {
     const channel = client.channel(name);
     let isOver = false;
+    let changes = 0;
+    const readExisting = async (watched: Watch): Promise<void> => {
+      const before = changes;
+      const row = await watched.existing?.();
+      // What was read may be older than the change.
+      if (before !== changes) return readExisting(watched);
+      if (row && !isOver) watched.onRow(row, new Date().toISOString());
+    };
     const ready = () => {
       onReady?.();
-      for (const { existing, onRow } of watches) {
-        const hear = (row: object | null) => {
-          if (row && !isOver) onRow(row, new Date().toISOString());
-        };
-        existing?.().then(hear, () => {});
-      }
+      for (const watched of watches) readExisting(watched).catch(() => {});
     };
     for (const { onRow, existing: _, ...change } of watches) {
-      channel.on('postgres_changes', { schema: 'public', ...change } as never, (payload: Change) =>
-        onRow(payload.new, payload.commit_timestamp),
+      channel.on(
+        'postgres_changes',
+        { schema: 'public', ...change } as never,
+        (payload: Change) => {
+          changes++;
+          onRow(payload.new, payload.commit_timestamp);
+        },
       );
     }
     // The service first accepts the channel, and only a moment later follows the tables for it.
