@@ -224,6 +224,17 @@ it('hangs up when nobody answers, but not once they talk', async () => {
   expect(heard.told).not.toContain('hangup');
 });
 
+it('does not ring for ever when the camera never opens', async () => {
+  const { call, media, phase } = aScreen();
+  const first = await media.camera();
+  media.camera.mockResolvedValueOnce(first).mockReturnValue(new Promise(() => {}));
+  call.open({ start: 'video' });
+  await turns();
+  expect(phase()).toBe('calling');
+  await jest.advanceTimersByTimeAsync(45_000);
+  expect(phase()).toBe('ended');
+});
+
 it('gives up a connection that does not come about', async () => {
   const screen = await aPlacedCall();
   screen.tellStatus('active');

@@ -294,13 +294,11 @@ export function createPeerCall(parts: PeerCallParts) {
         return;
       }
       set({ call });
+      run.ringTimer = setTimeout(hangUp, CALL_RING_TIMEOUT_MS);
       await connect(run, call, true);
       if (video) await during(run, turnCameraOn('user'));
       await during(run, listen(run, call));
       await during(run, run.session?.offer() ?? Promise.resolve());
-      if (state.phase === 'calling') {
-        run.ringTimer = setTimeout(hangUp, CALL_RING_TIMEOUT_MS);
-      }
     } catch (reason) {
       if (callErrorCode(reason) !== 'CALL_BUSY') return fail(run, noteOf(reason));
       // Both have called at once, and the other was first.
