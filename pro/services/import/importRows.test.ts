@@ -93,7 +93,7 @@ it('keeps all that a save did not take of 300 lines', () => {
   const rows = pastedTable(text, services, categories).lines.map(rowOf);
   expect(rows).toHaveLength(300);
   const { rows: chosen } = rowsToSave(rows, byId);
-  const [refused, ...saved] = chosen.map(({ line }) => line);
+  const [refused, ...saved] = chosen;
   const left = rowsLeftAfterSave(rows, new Set(saved), new Map([[refused!, 'Non.']]));
   expect(left).toHaveLength(300 - saved.length);
   expect(left.filter((row) => row.refused)).toHaveLength(1);

@@ -88,14 +88,15 @@ export function rowsToSave(rows: readonly PriceImportRow[], services: ServicesBy
   return { rows: chosen, duplicates };
 }
 
+/** One that was edited since is another row, and neither saved nor refused. */
 export const rowsLeftAfterSave = (
   rows: readonly PriceImportRow[],
-  saved: ReadonlySet<number>,
-  refusals: ReadonlyMap<number, string> = new Map(),
+  saved: ReadonlySet<PriceImportRow>,
+  refusals: ReadonlyMap<PriceImportRow, string>,
 ): PriceImportRow[] =>
   rows
-    .filter((row) => !saved.has(row.line))
-    .map((row) => (refusals.has(row.line) ? { ...row, refused: refusals.get(row.line) } : row));
+    .filter((row) => !saved.has(row))
+    .map((row) => (refusals.has(row) ? { ...row, refused: refusals.get(row) } : row));
 
 /** The services that may carry an offer of one's own. */
 export function offerParentsOf(

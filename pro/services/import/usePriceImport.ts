@@ -95,28 +95,30 @@ export function usePriceImport(options: PriceImportOptions) {
 
   const save = useMutation({
     mutationFn: async (chosen: readonly PriceImportRow[]) => {
-      const saved = new Set<number>();
-      const refusals = new Map<number, string>();
+      const saved = new Set<PriceImportRow>();
+      const refusals = new Map<PriceImportRow, string>();
       const offers = chosen.filter(isOffer);
       // One after the other: the order of the prices, then that of the offers.
       for (const row of [...chosen.filter((one) => !isOffer(one)), ...offers]) {
         try {
           await saveRow(row);
-          saved.add(row.line);
+          saved.add(row);
         } catch (failure) {
-          refusals.set(row.line, errorMessage(failure));
+          refusals.set(row, errorMessage(failure));
         }
       }
       stored.readAgain();
       if (offers.length > 0) {
         await queryClient.invalidateQueries({ queryKey: offersKey(proId) });
       }
-      if (refusals.size > 0) {
-        flash.fail(t.partial(saved.size, refusals.size));
-        setRows((now) => rowsLeftAfterSave(now, saved, refusals));
-      } else {
-        flash.ok(offers.length > 0 ? t.savedOffers : t.saved(saved.size));
-        clear();
+      const isDone = refusals.size === 0;
+      if (isDone) flash.ok(offers.length > 0 ? t.savedOffers : t.saved(saved.size));
+      else flash.fail(t.partial(saved.size, refusals.size));
+      // What was typed meanwhile stays.
+      setRows((now) => (isDone && now === rows ? [] : rowsLeftAfterSave(now, saved, refusals)));
+      if (isDone) {
+        setText((now) => (now === text ? '' : now));
+        setMessage('');
       }
     },
   });

@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { api, setContentLocale, setDemoUser } from '@/core/api/backend';
 import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
@@ -84,4 +84,28 @@ it('publishes a pasted list, and leaves what was refused to be mended', async ()
   expect(await screen.findByText('1 prestation enregistrée.')).toBeOnTheScreen();
   await waitFor(() => expect(screen.queryByText(/^Refusée : /)).toBeNull());
   expect(await offerOf(id)).toMatchObject({ price_cents: min + 50, is_active: true });
+});
+
+it('keeps a price that is corrected while the list is being saved', async () => {
+  const { id, name, min_price_cents: min } = await offerOne();
+  await open();
+  await userEvent.press(await button(/^Importer ma liste de prix/));
+  await userEvent.type(screen.getByLabelText('Votre liste'), `${name} ${min / 100},50 DH`);
+  await userEvent.press(await button('Lire la liste'));
+
+  const { saveService } = pro;
+  let goOn = () => {};
+  jest.spyOn(pro, 'saveService').mockImplementationOnce(async (...given) => {
+    await new Promise<void>((resolve) => (goOn = resolve));
+    return saveService(...given);
+  });
+  await userEvent.press(await button('Enregistrer 1 prestation'));
+  const price = screen.getByDisplayValue(`${min / 100}.5`);
+  await userEvent.clear(price);
+  await userEvent.type(price, `${min / 100 + 1}`);
+  await act(async () => goOn());
+  expect(await screen.findByText('1 prestation enregistrée.')).toBeOnTheScreen();
+
+  await userEvent.press(await button('Enregistrer 1 prestation'));
+  await waitFor(async () => expect(await offerOf(id)).toMatchObject({ price_cents: min + 100 }));
 });
