@@ -23,8 +23,8 @@ export function useFileSave<Given = void>({ write, saved, flash, onSaved }: File
     mutationFn: write,
     onSuccess: async (answer) => {
       if (answer === false) return;
-      flash.ok(saved);
       await readAgain();
+      flash.ok(saved);
       await onSaved?.();
     },
     onError: (failure) => {

@@ -46,9 +46,9 @@ export function MemberForm({ member, services, flash }: MemberFormProps) {
         hours: hasOwnHours ? hoursToSave(week, member.weekly_hours) : null,
         services: [...chosen],
       }),
-    onSuccess: () => {
+    onSuccess: async () => {
+      await refresh();
       flash.ok(text.saved);
-      return refresh();
     },
   });
   const store = () => {

@@ -46,9 +46,9 @@ export function OwnServiceForm(props: OwnServiceFormProps) {
     mutationFn: (input: OwnServiceInput) =>
       service ? api.update(proId, service.id, input) : api.create(proId, input),
     onSuccess: async () => {
-      flash.ok(service ? t.updated : t.created);
       if (!service) setDraft(draftOf());
       await queryClient.invalidateQueries({ queryKey: ownServicesKey(proId) });
+      flash.ok(service ? t.updated : t.created);
       onSaved?.();
     },
     onError: (failure) => {
