@@ -88,6 +88,17 @@ it('asks before unsaved hours are left, and stays where they cannot be stored', 
   expect(await stored()).toHaveLength(2);
 });
 
+it('asks nothing once the hours are stored, though they can’t be read again yet', async () => {
+  await renderInApp(<AvailabilityScreen />);
+  await press('switch', 'Mercredi');
+  jest.spyOn(pro, 'getDossier').mockReturnValue(new Promise(() => {}));
+  await press('button', 'Enregistrer');
+
+  const leave = jest.fn();
+  guardedLeave(leave);
+  expect(leave).toHaveBeenCalled();
+});
+
 it('blocks a day, and opens it again', async () => {
   await renderInApp(<AvailabilityScreen />);
   await userEvent.press((await screen.findAllByRole('radio', { name: /^\w+\.? \d+ / }))[3]!);

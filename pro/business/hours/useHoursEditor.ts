@@ -102,13 +102,18 @@ export function useHoursEditor({ initial, initialLead }: HoursEditorProps) {
     setStatus('saving');
     let succeeded = true;
     if (hoursChanged && windows) {
-      // What was sent is what is saved: the week may have been edited again meanwhile.
-      if (await run('hours', () => api.pro.setAvailability(windows))) setSavedHours(hours);
-      else succeeded = false;
+      succeeded = await run('hours', async () => {
+        await api.pro.setAvailability(windows);
+        // What was sent is what is saved: the week may have been edited again meanwhile.
+        setSavedHours(hours);
+      });
     }
     if (lead !== savedLead) {
-      if (await run('lead', () => api.pro.setMinLead(lead))) setSavedLead(lead);
-      else succeeded = false;
+      const isLeadSaved = await run('lead', async () => {
+        await api.pro.setMinLead(lead);
+        setSavedLead(lead);
+      });
+      succeeded &&= isLeadSaved;
     }
     setStatus(succeeded ? 'saved' : 'failed');
     return succeeded;
