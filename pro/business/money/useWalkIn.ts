@@ -63,10 +63,14 @@ export function useWalkIn(
       setTyped(({ serviceId, method }) => ({ ...EMPTY_WALK_IN, serviceId, method }));
       setIsOpen(false);
       onRecorded();
+      // Not awaited: the next client may be at the counter.
+      void moneyChanged();
     },
-    onError: (failure) => setError(errorMessage(failure)),
-    // After a failure too, so that the day shows what was stored before anybody tries again.
-    onSettled: moneyChanged,
+    onError: (failure) => {
+      setError(errorMessage(failure));
+      // So that the day shows what was stored before anybody tries again.
+      return moneyChanged();
+    },
   });
 
   return {
