@@ -21,7 +21,7 @@ export const withSpanish = (
     },
   }));
 
-/** Every guide in its four languages; the app itself loads one, see `help/guides.ts`. */
+/** Every guide in its four languages; the app itself loads one, see `help/guideQueries.ts`. */
 export const SUPPORT_ARTICLES: readonly HelpArticle[] = withSpanish(
   HELP_IDS.map((id) => ({
     id,
