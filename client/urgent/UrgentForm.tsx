@@ -32,9 +32,11 @@ export interface UrgentFormProps {
   categoryId: string | undefined;
   /** The request that now waits for an answer; `notice` when it is not the one just written. */
   onOpen: (requestId: string, notice?: string) => void;
+  /** Nobody knows whether it was sent. */
+  onLost: () => void;
 }
 
-export function UrgentForm({ categoryId, onOpen }: UrgentFormProps) {
+export function UrgentForm({ categoryId, onOpen, onLost }: UrgentFormProps) {
   const { t } = useI18n();
   const errorMessage = useErrorMessage();
   // Without a category, as by a link, the services that most people look for.
@@ -52,8 +54,10 @@ export function UrgentForm({ categoryId, onOpen }: UrgentFormProps) {
       api.customer.createUrgentRequest(service, place, notes.trim() || undefined),
     onSuccess: ({ id }) => onOpen(id),
     onError: async (failure) => {
-      // The first try may have arrived though its answer was lost, or another phone was quicker.
-      if (toApiError(failure).code !== 'URGENT_ALREADY_OPEN') return;
+      const { code } = toApiError(failure);
+      if (code === 'NETWORK') onLost();
+      // Another phone was quicker, or something else is asked for than in a first try.
+      if (code !== 'URGENT_ALREADY_OPEN') return;
       const open = await findOpen();
       if (open) onOpen(open.id, errorMessage(failure));
     },

@@ -61,7 +61,7 @@ it('finds the open request again after leaving, calls it off, and sends another'
   expect(await screen.findByRole('button', { name: 'Envoyer l’urgence' })).toBeDisabled();
 });
 
-it('leads to the request that was sent though its answer was lost', async () => {
+it('follows the request that was sent though its answer was lost', async () => {
   const create = customer.createUrgentRequest;
   jest.spyOn(customer, 'createUrgentRequest').mockImplementationOnce(async (...given) => {
     await create(...given);
@@ -70,7 +70,15 @@ it('leads to the request that was sent though its answer was lost', async () => 
   await open();
   await press('radio', 'Débouchage');
   await press('button', 'Envoyer l’urgence');
-  await screen.findByText(/^Connexion impossible/);
+  await screen.findByText('Recherche d’un professionnel…');
+});
+
+it('leads to the request that another phone has sent', async () => {
+  await open();
+  await press('radio', 'Débouchage');
+  const [address] = await customer.listAddresses();
+  const [service] = await api.listServices();
+  await customer.createUrgentRequest(service?.id ?? '', address?.id ?? '');
   await press('button', 'Envoyer l’urgence');
   await screen.findByText('Recherche d’un professionnel…');
   expect(await screen.findByText(/^Vous avez déjà une urgence en cours/)).toBeOnTheScreen();

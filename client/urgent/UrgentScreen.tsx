@@ -7,7 +7,7 @@ import { useI18n } from '@/core/i18n/I18nProvider';
 import { Loading, SignInFirst } from '@/shell/ui';
 
 import { UrgentForm } from './UrgentForm';
-import { isOpen, urgentQueries } from './urgentQueries';
+import { isOpen, POLL_MS, urgentQueries } from './urgentQueries';
 import { UrgentWaiting } from './UrgentWaiting';
 
 export interface UrgentScreenProps {
@@ -49,7 +49,29 @@ function UrgentCall({ categoryId, requestId }: UrgentScreenProps) {
     if (isOpen(open.data)) follow({ id: open.data.id });
   }
 
+  // A call may be under way though its answer was lost: nobody is to look for help elsewhere.
+  const [lostAt, setLostAt] = useState<number>();
+  const isInDoubt = lostAt !== undefined && !followed;
+  const lost = useQuery({
+    ...urgentQueries.open(lostAt),
+    enabled: isInDoubt,
+    refetchInterval: POLL_MS,
+  });
+  if (isInDoubt && isOpen(lost.data)) follow({ id: lost.data.id });
+
   if (isLooking) return <Loading />;
-  if (followed) return <UrgentWaiting {...followed} onRetry={() => follow(null)} />;
-  return <UrgentForm categoryId={categoryId} onOpen={(id, notice) => follow({ id, notice })} />;
+  if (followed) {
+    const retry = () => {
+      setLostAt(undefined);
+      follow(null);
+    };
+    return <UrgentWaiting {...followed} onRetry={retry} />;
+  }
+  return (
+    <UrgentForm
+      categoryId={categoryId}
+      onOpen={(id, notice) => follow({ id, notice })}
+      onLost={() => setLostAt(Date.now())}
+    />
+  );
 }

@@ -17,10 +17,10 @@ export const urgentQueries = {
       queryFn: () => api.customer.getUrgentRequest(id),
       refetchInterval: ({ state }) => isOpen(state.data) && POLL_MS,
     }),
-  /** The one that still waits for an answer. An earlier reading would say nothing. */
-  open: () =>
+  /** The one that still waits for an answer. An earlier reading, or one from before `since`, says nothing. */
+  open: (since?: number) =>
     queryOptions({
-      queryKey: ['urgent-open'],
+      queryKey: ['urgent-open', since],
       queryFn: async () => {
         const latest = await api.customer.getLatestUrgentRequest();
         return isOpen(latest) ? latest : null;

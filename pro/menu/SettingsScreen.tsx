@@ -4,16 +4,8 @@ import { useAuth } from '@/account/session';
 import { receivesInSalon } from '@/core/domain/professionalKind';
 import { isPhoneLoginEmail } from '@/core/domain/phoneLogin';
 import { plainStorage } from '@/platform/plainStorage';
-import { PageHeader, useDossier, useFlash, usePro } from '@/pro/kit';
-import {
-  AccountGroup,
-  AccountIdentity,
-  confirm,
-  Gap,
-  MenuRow,
-  Screen,
-  SwitchCard,
-} from '@/shell/ui';
+import { FlashScreen, PageHeader, useDossier, useFlash, usePro } from '@/pro/kit';
+import { AccountGroup, AccountIdentity, confirm, Gap, MenuRow, SwitchCard } from '@/shell/ui';
 import { SPACE_KEY } from '@/shell/ui/goBack';
 
 import { DeleteAccount } from './DeleteAccount';
@@ -38,14 +30,13 @@ export function SettingsScreen({ go, onSwitchToClient }: SettingsScreenProps) {
   const isSalon = receivesInSalon(kind);
   const signsInByPhone = !profile?.email || isPhoneLoginEmail(profile.email);
   return (
-    <Screen>
+    <FlashScreen flash={flash}>
       {go ? (
         <Identity isSalon={isSalon} go={go} onSwitchToClient={onSwitchToClient} />
       ) : (
         <PageHeader title={tx.settings.title} />
       )}
       <Gap />
-      {flash.view}
       {go && (
         <>
           <MyQrBlock salon={isSalon} />
@@ -56,7 +47,7 @@ export function SettingsScreen({ go, onSwitchToClient }: SettingsScreenProps) {
       {signsInByPhone && <LoginPhoneChange flash={flash} />}
       <DeleteAccount />
       <SignOut />
-    </Screen>
+    </FlashScreen>
   );
 }
 
