@@ -12,7 +12,10 @@ const mockDialog = jest.fn();
 jest.mock('@/core/api/backend', () => ({ api: { myProStatus: () => mockStatus() } }));
 jest.mock('@/platform/dialog', () => ({ showDialog: (request: unknown) => mockDialog(request) }));
 jest.mock('@/pro/shell', () => ({ prepareProSpace: async () => {} }));
-jest.mock('expo-router', () => ({ router: { push: (to: unknown) => mockPush(to) } }));
+jest.mock('expo-router', () => ({
+  router: { push: (to: unknown) => mockPush(to) },
+  useNavigation: () => ({ isFocused: () => true }),
+}));
 
 const someone = { profile: { id: 'salma' } } as AuthContext;
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));

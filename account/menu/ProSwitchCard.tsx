@@ -1,5 +1,5 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
-import { router } from 'expo-router';
+import { router, useNavigation } from 'expo-router';
 
 import { useAuth } from '@/account/session';
 import type { ProfessionalStatus } from '@/core/api/records';
@@ -27,6 +27,7 @@ export function ProSwitchCard() {
   const errorMessage = useErrorMessage();
   const status = useQuery(accountQueries.proStatus(profile?.id));
   const become = useBecomeProfessional();
+  const navigation = useNavigation();
 
   const enter = useMutation({
     mutationFn: async () => {
@@ -44,7 +45,8 @@ export function ProSwitchCard() {
       });
       if (!agrees) return;
       await become.mutateAsync();
-      openProSpace(queryClient, null);
+      // Another screen may be in front by the time of the answer.
+      if (navigation.isFocused()) openProSpace(queryClient, null);
     },
   });
 

@@ -9,7 +9,11 @@ import { renderInApp } from '@/tests/support/renderInApp';
 import { arrivalPlace } from './arrivalPlace';
 import { ArrivalsCard } from './ArrivalsCard';
 
-jest.mock('expo-router', () => ({ router: { push: jest.fn() } }));
+const mockIsFocused = jest.fn(() => true);
+jest.mock('expo-router', () => ({
+  router: { push: jest.fn() },
+  useNavigation: () => ({ isFocused: mockIsFocused }),
+}));
 jest.mock('@/account/session', () => ({ useAuth: () => ({ profile: { id: 'owner' } }) }));
 
 const anArrival = (id: string, fields: Partial<SalonArrivalRow> = {}): SalonArrivalRow => ({
@@ -29,6 +33,7 @@ const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
 it('lets one member take a client, and tells the other one', async () => {
   let rows = [
     anArrival('Karim', { service_name: 'Coupe homme', member_name: 'Hajar' }),
+    anArrival('Sara'),
     anArrival('Lina', { status: 'notified' }),
     anArrival('Omar', { status: 'taken' }),
   ];
@@ -51,6 +56,10 @@ it('lets one member take a client, and tells the other one', async () => {
     pathname: '/pro-espace/client/[id]',
     params: { id: 'record-Karim' },
   });
+
+  // Another screen is in front by the time of the answer.
+  mockIsFocused.mockReturnValueOnce(false);
+  await user.press(screen.getByRole('button', { name: 'Je le prends · Sara' }));
 
   await user.press(screen.getByRole('button', { name: 'Je le prends · Lina' }));
   expect(screen.getByText('Un autre membre de l’équipe s’en occupe déjà.')).toBeOnTheScreen();

@@ -1,4 +1,5 @@
 import { queryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useNavigation } from 'expo-router';
 import { View } from 'react-native';
 
 import { useAuth } from '@/account/session';
@@ -38,6 +39,7 @@ export function ArrivalsCard({ isPro, style }: ArrivalsCardProps) {
   const errorMessage = useErrorMessage();
   const { locale, rtl } = useI18n();
   const { profile } = useAuth();
+  const navigation = useNavigation();
   const tx = arrivalsText(locale);
   const waiting = waitingArrivals(useQuery(arrivals()).data);
 
@@ -52,8 +54,8 @@ export function ArrivalsCard({ isPro, style }: ArrivalsCardProps) {
   });
 
   const open = (place: ArrivalPlace) => {
-    // A list is what the user looks at already.
-    if ('id' in place) pushPlace(place);
+    // A list is what the user looks at already; and by now that may be another screen.
+    if ('id' in place && navigation.isFocused()) pushPlace(place);
   };
 
   if (waiting.length === 0 && !take.isError) return null;

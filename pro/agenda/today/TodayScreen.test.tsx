@@ -10,7 +10,7 @@ import { renderInApp } from '@/tests/support/renderInApp';
 
 import { TodayScreen } from './TodayScreen';
 
-jest.mock('expo-router', () => ({ router: { push: jest.fn() } }));
+jest.mock('expo-router', () => ({ router: { push: jest.fn() }, useNavigation: jest.fn() }));
 jest.mock('@/account/session', () => ({ useAuth: () => ({ profile: { first_name: 'Hajar' } }) }));
 
 let cache: QueryClient;
