@@ -1,6 +1,8 @@
 import type { SupabaseClient } from '@supabase/supabase-js';
 
 import type { BookingCall, CallContext, CallSignal } from '@/core/api/records';
+import { made } from '@/core/api/repeats/attempts';
+import { sendOnce } from '@/core/api/repeats/sendOnce';
 
 import type { CallService, StopWatching } from './CallService';
 
@@ -109,8 +111,20 @@ export function createCallService(client: SupabaseClient): CallService {
       const answer = ask<unknown>('call_peer_reachable', { p_booking_id: bookingId });
       return (await answer.catch(() => null)) !== false;
     },
-    start: (bookingId, video) =>
-      ask<BookingCall>('start_call', { p_booking_id: bookingId, ...(video && { p_video: true }) }),
+    start: sendOnce(
+      (bookingId: string, video: boolean) =>
+        ask<BookingCall>('start_call', {
+          p_booking_id: bookingId,
+          ...(video && { p_video: true }),
+        }),
+      // The other phone may ring already, and a second call would find it busy with the first.
+      (bookingId) =>
+        made(async () => {
+          const { call } = await context(bookingId);
+          const { session } = (await client.auth.getSession()).data;
+          return call?.status === 'ringing' && call.caller_id === session?.user.id ? call : null;
+        }),
+    ),
     update,
     tell: (callId, action) => update(callId, action).catch(() => {}),
     status: async (callId) => (await readCall(callId, 'status'))?.status ?? null,
