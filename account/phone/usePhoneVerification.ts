@@ -11,12 +11,16 @@ import {
   type PhoneVerifyError,
 } from '@/account/session';
 import { supabase } from '@/core/api/backend';
+import { made, refusedAs } from '@/core/api/repeats/attempts';
+import { sendOnce } from '@/core/api/repeats/sendOnce';
 import { ApiError, toApiError } from '@/core/domain/errors';
 import {
   phoneVerifyCheckSms,
   phoneVerifySendSms,
   phoneVerifyStartWhatsapp,
+  phoneVerifyStatus,
   smsRetryAfter,
+  type SmsCheck,
 } from '@/core/domain/phoneVerification';
 import { useI18n } from '@/core/i18n/I18nProvider';
 
@@ -31,6 +35,22 @@ export type Way = 'whatsapp' | 'sms';
 type Request = Way | 'check';
 
 export const openWhatsapp = (link: string): void => void Linking.openURL(link).catch(() => {});
+
+const sendSms = sendOnce(
+  (locale: string) => phoneVerifySendSms(hosted(), locale),
+  // For the next one: the first is on its way.
+  () => refusedAs('WAIT'),
+);
+const checkSms = sendOnce(
+  (code: string): Promise<SmsCheck> => phoneVerifyCheckSms(hosted(), code),
+  () =>
+    made(async () => ((await phoneVerifyStatus(hosted())).verified ? { verified: true } : null)),
+);
+
+function hosted() {
+  if (!supabase) throw new ApiError('NOT_CONFIGURED');
+  return supabase;
+}
 
 /** The way from the choice to a verified number. */
 export function usePhoneVerification() {
@@ -49,21 +69,21 @@ export function usePhoneVerification() {
   };
 
   const work = {
-    whatsapp: async (client: NonNullable<typeof supabase>) => {
+    whatsapp: async () => {
       const askedAt = Date.now();
-      const answer = await phoneVerifyStartWhatsapp(client);
+      const answer = await phoneVerifyStartWhatsapp(hosted());
       if (answer.verified) return confirmVerified();
       const { code, wa_link: link, expires_at } = answer;
       setStep({ kind: 'whatsapp', code, link, deadline: whatsappDeadline(expires_at, askedAt) });
       openWhatsapp(link);
     },
-    sms: async (client: NonNullable<typeof supabase>) => {
+    sms: async () => {
       const enterCode = () => {
         setAttemptsLeft(null);
         setStep({ kind: 'sms', sentAt: Date.now() });
       };
       try {
-        await phoneVerifySendSms(client, locale);
+        await sendSms(locale);
       } catch (failure) {
         // The code may arrive all the same, and needs its field.
         if (toApiError(failure).code === 'NETWORK') enterCode();
@@ -72,8 +92,8 @@ export function usePhoneVerification() {
       enterCode();
       setSmsSent(true);
     },
-    check: async (client: NonNullable<typeof supabase>, code: string) => {
-      const answer = await phoneVerifyCheckSms(client, code);
+    check: async (code: string) => {
+      const answer = await checkSms(code);
       if (answer.verified) return confirmVerified();
       setSmsSent(false);
       setAttemptsLeft(answer.attempts_left);
@@ -82,10 +102,7 @@ export function usePhoneVerification() {
   };
 
   const request = useMutation({
-    mutationFn: async ({ kind, code = '' }: { kind: Request; code?: string }) => {
-      if (!supabase) throw new ApiError('NOT_CONFIGURED');
-      await work[kind](supabase, code);
-    },
+    mutationFn: ({ kind, code = '' }: { kind: Request; code?: string }) => work[kind](code),
     onMutate: () => setProblem(null),
     onError: (failure) => {
       const error = toApiError(failure);

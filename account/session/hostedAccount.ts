@@ -2,6 +2,8 @@ import type { AuthChangeEvent, Session, SupabaseClient } from '@supabase/supabas
 
 import type { BackendApi } from '@/core/api/contract';
 import type { Profile } from '@/core/api/records';
+import { refusedAs } from '@/core/api/repeats/attempts';
+import { sendOnce } from '@/core/api/repeats/sendOnce';
 import { sessionStorage } from '@/core/api/sessionStorage';
 import { withinTime } from '@/core/api/withinTime';
 import { ApiError, toApiError } from '@/core/domain/errors';
@@ -310,11 +312,14 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
 
       signOut,
 
-      resetPassword: async (email) => {
-        await answer(() =>
-          client.auth.resetPasswordForEmail(email, { redirectTo: resetRedirect(pageOrigin) }),
-        );
-      },
+      resetPassword: sendOnce(
+        async (email: string): Promise<void> => {
+          const redirectTo = resetRedirect(pageOrigin);
+          await answer(() => client.auth.resetPasswordForEmail(email, { redirectTo }));
+        },
+        // For the next one: the first is on its way.
+        () => refusedAs('RATE_LIMITED'),
+      ),
     },
   };
 }

@@ -70,7 +70,7 @@ it('follows the request that was sent though its answer was lost', async () => {
   await open();
   await press('radio', 'Débouchage');
   await press('button', 'Envoyer l’urgence');
-  await screen.findByText('Recherche d’un professionnel…');
+  expect(await screen.findByText('Recherche d’un professionnel…')).toBeOnTheScreen();
 });
 
 it('leads to the request that another phone has sent', async () => {

@@ -23,6 +23,7 @@ jest.mock('@/core/api/backend', () => ({
 
 const fine = { error: null };
 const wrong = { error: { message: 'Token has expired or is invalid', code: 'otp_expired' } };
+const lost = { error: { message: 'Failed to fetch' } };
 const email = 'amal@kavo.example';
 const onVerified = jest.fn();
 
@@ -48,7 +49,7 @@ async function openWithCode(typed: string) {
 const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 
 it('takes a code in Arabic digits, and does not ask for it again when only the rest failed', async () => {
-  mockMark.mockResolvedValueOnce({ error: { message: 'Failed to fetch' } });
+  mockMark.mockResolvedValueOnce(lost).mockResolvedValueOnce(lost);
   await openWithCode('١٢٣ ٤٥٦');
   expect(mockSend).toHaveBeenCalledWith({ email, options: { shouldCreateUser: false } });
   await press('Valider');
@@ -59,8 +60,15 @@ it('takes a code in Arabic digits, and does not ask for it again when only the r
   expect(mockCheck.mock.calls).toEqual([[{ email, token: '123456', type: 'email' }]]);
 });
 
+it('says that a code was sent though the answer was lost, and the next one has to wait', async () => {
+  mockSend.mockResolvedValueOnce(lost).mockResolvedValueOnce({ error: { status: 429 } });
+  await openWithCode('');
+  expect(await screen.findByText(/^Un code vient d’être envoyé/)).toBeOnTheScreen();
+  expect(mockSend).toHaveBeenCalledTimes(2);
+});
+
 it('checks five times for each code, and does not call a lost connection a wrong code', async () => {
-  mockCheck.mockResolvedValueOnce({ error: { message: 'Failed to fetch' } });
+  mockCheck.mockResolvedValueOnce(lost);
   mockCheck.mockResolvedValue(wrong);
   await openWithCode('111111');
   await press('Valider');

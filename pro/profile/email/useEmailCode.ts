@@ -3,6 +3,8 @@ import { useRef, useState } from 'react';
 
 import { useAuth } from '@/account/session';
 import { supabase } from '@/core/api/backend';
+import { harmless, refusedAs } from '@/core/api/repeats/attempts';
+import { sendOnce } from '@/core/api/repeats/sendOnce';
 import { asciiDigits } from '@/core/domain/digits';
 import { toApiError } from '@/core/domain/errors';
 import { displayEmail } from '@/core/domain/phoneLogin';
@@ -46,11 +48,7 @@ export function useEmailCode({ isSent, onVerified }: EmailCodeOptions) {
   const code = asciiDigits(typed).replace(/\s/g, '');
 
   const send = useMutation({
-    mutationFn: async () => {
-      const options = { shouldCreateUser: false };
-      const { error } = await hosted().auth.signInWithOtp({ email: address, options });
-      if (error) throw error;
-    },
+    mutationFn: () => sendCode(address),
     onSuccess: () => {
       checks.current = 0;
       setHasCode(true);
@@ -69,8 +67,7 @@ export function useEmailCode({ isSent, onVerified }: EmailCodeOptions) {
         await check();
         proven.current = address;
       }
-      const { error } = await hosted().rpc('mark_email_verified');
-      if (error) throw error;
+      await markVerified();
       await refreshProfile().catch(() => {});
     },
     onSuccess: onVerified,
@@ -104,6 +101,21 @@ export function useEmailCode({ isSent, onVerified }: EmailCodeOptions) {
     signOut,
   };
 }
+
+const sendCode = sendOnce(
+  async (email: string): Promise<void> => {
+    const options = { shouldCreateUser: false };
+    const { error } = await hosted().auth.signInWithOtp({ email, options });
+    if (error) throw error;
+  },
+  // For the next one: the first is on its way.
+  () => refusedAs('RATE_LIMITED'),
+);
+
+const markVerified = sendOnce(async (): Promise<void> => {
+  const { error } = await hosted().rpc('mark_email_verified');
+  if (error) throw error;
+}, harmless);
 
 function hosted() {
   if (!supabase) throw new CodeRefused('failed');

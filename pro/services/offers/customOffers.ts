@@ -4,7 +4,7 @@ import { supabase } from '@/core/api/backend';
 import { made } from '@/core/api/repeats/attempts';
 import { sendOnce } from '@/core/api/repeats/sendOnce';
 
-import { changeOffer } from '../changeOffer';
+import { changesOf } from '../changesOf';
 import { isPendingAs } from '../isPendingAs';
 
 /** A professional's own package under a service of the catalogue. The team checks it first. */
@@ -36,6 +36,7 @@ const COLUMNS = 'id, parent_service_id, title, description, price_cents, status,
 
 export function customOffers(client: SupabaseClient): CustomOffersApi {
   const offers = () => client.from('professional_offers');
+  const change = changesOf(client);
 
   const list = async (proId: string) => {
     const { data } = await offers()
@@ -57,8 +58,8 @@ export function customOffers(client: SupabaseClient): CustomOffersApi {
       },
       (proId, input) => made(async () => (await list(proId)).find(isPendingAs(input))),
     ),
-    update: (proId, id, input) => changeOffer(client, proId, id, { ...input, status: 'pending' }),
-    withdraw: (proId, id) => changeOffer(client, proId, id, { status: 'withdrawn' }),
+    update: (proId, id, input) => change(proId, id, { ...input, status: 'pending' }),
+    withdraw: (proId, id) => change(proId, id, { status: 'withdrawn' }),
   };
 }
 

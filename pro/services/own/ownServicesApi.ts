@@ -4,7 +4,7 @@ import { supabase } from '@/core/api/backend';
 import { made } from '@/core/api/repeats/attempts';
 import { sendOnce } from '@/core/api/repeats/sendOnce';
 
-import { changeOffer } from '../changeOffer';
+import { changesOf } from '../changesOf';
 import { isPendingAs } from '../isPendingAs';
 import type { OwnService, OwnServiceInput } from './ownServices';
 
@@ -46,6 +46,7 @@ export const toRow = ({ name, duration_min, ...input }: OwnServiceInput) => ({
 /** Failures are those of the service as they came: their own codes tell a missing column. */
 export function ownServices(client: SupabaseClient): OwnServicesApi {
   const offers = () => client.from('professional_offers');
+  const change = changesOf(client);
 
   const list = async (proId: string) => {
     const { data, error } = await offers()
@@ -66,8 +67,8 @@ export function ownServices(client: SupabaseClient): OwnServicesApi {
       },
       (proId, input) => made(async () => (await list(proId)).find(isPendingAs(input))),
     ),
-    update: (proId, id, input) => changeOffer(client, proId, id, toRow(input)),
-    remove: (proId, id) => changeOffer(client, proId, id, { status: 'withdrawn' }),
+    update: (proId, id, input) => change(proId, id, toRow(input)),
+    remove: (proId, id) => change(proId, id, { status: 'withdrawn' }),
   };
 }
 
