@@ -1,7 +1,4 @@
-/**
- * What the account needs of notifications and calls, which stand above it: `AuthProvider` is given
- * them. The names are those of the functions in `calls/`, so that module fits as it is.
- */
+/** What the account needs of notifications and calls. They stand above it: `AuthProvider` is given them. */
 export interface DeviceRegistration {
   /** A token, "denied" or "unavailable". */
   getPushToken: (ask: boolean) => Promise<string>;

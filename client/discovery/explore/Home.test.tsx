@@ -3,6 +3,8 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AuthContext } from '@/account/session';
 import { rawApi } from '@/core/api/backend';
 import { ApiError } from '@/core/domain/errors';
+import { plainStorage } from '@/platform/plainStorage';
+import { SPACE_KEY } from '@/shell/ui/goBack';
 import { renderInApp } from '@/tests/support/renderInApp';
 
 import { Home } from './Home';
@@ -44,7 +46,7 @@ it('does not take a broken connection for an empty city', async () => {
   expect(await screen.findByRole('button', { name: /^Dépannage des Remparts/ })).toBeOnTheScreen();
 });
 
-it('has read its professionals by the time the account is known', async () => {
+it('has read its professionals by the time the account is known, unless another space opens', async () => {
   const list = jest.spyOn(rawApi, 'listProListings');
   const start = (ready: boolean) => (
     <AuthContext value={{ ...guest, isDemo: false, ready }}>
@@ -52,6 +54,13 @@ it('has read its professionals by the time the account is known', async () => {
       {ready && <Home />}
     </AuthContext>
   );
+  await plainStorage.setItem(SPACE_KEY, 'pro');
+  const { unmount } = await renderInApp(start(false));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(list).not.toHaveBeenCalled();
+  await unmount();
+
+  await plainStorage.removeItem(SPACE_KEY);
   const { rerender } = await renderInApp(start(false));
   await waitFor(() => expect(list).toHaveBeenCalled());
   list.mockReturnValue(new Promise(() => {}));
