@@ -18,3 +18,10 @@ it.each<[Locale, string, string]>([
   expect(createTranslator(locale)('arrival.notified', { who: name })).toContain(shown);
   expect(tables[locale].hello('named', name)).toBe(`Bonjour, ${shown}`);
 });
+
+it('leaves a link as it opens', () => {
+  const share = (name: string, link: string) => `${name}: ${link}`;
+  const { ar } = textTables({ share: { fr: share, ar: share, en: share, es: share } });
+  const link = 'https://kavo.example/atlas';
+  expect(ar.share('atlas', link)).toBe(`\u2068atlas\u2069: ${link}`);
+});

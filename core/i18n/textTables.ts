@@ -32,6 +32,8 @@ function tableOf<Rows extends TextRows>(rows: Rows, locale: Locale): TextTable<R
   return Object.fromEntries(texts) as TextTable<Rows>;
 }
 
+const LINK = /(https?:\/\/\S+)/;
+
 /** Sets the words apart that a text takes, once they stand in it: it may choose by others of them. */
 const filled = (text: Text, locale: Locale): Text =>
   typeof text !== 'function'
@@ -39,11 +41,15 @@ const filled = (text: Text, locale: Locale): Text =>
     : (...values: never[]) => {
         const line = text(...values);
         if (typeof line !== 'string') return line;
-        return values.reduce<string>((filling, value: unknown) => {
-          const words = typeof value === 'string' ? value : '';
-          const apart = setApart(words, locale);
-          return apart === words ? filling : filling.replaceAll(words, () => apart);
-        }, line);
+        const setWordsApart = (part: string) =>
+          values.reduce<string>((filling, value: unknown) => {
+            const words = typeof value === 'string' ? value : '';
+            const apart = setApart(words, locale);
+            return apart === words ? filling : filling.replaceAll(words, () => apart);
+          }, part);
+        // Where it is shared, a mark would count as a part of the link, which then opens nothing.
+        const parts = line.split(LINK);
+        return parts.map((part) => (LINK.test(part) ? part : setWordsApart(part))).join('');
       };
 
 const isTranslated = (row: FeatureTexts<Text> | TextRows): row is FeatureTexts<Text> => 'fr' in row;
