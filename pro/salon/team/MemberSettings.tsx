@@ -10,6 +10,7 @@ import { Disclosure, Panel, usePro, type Flash } from '@/pro/kit';
 import { Badge, Button, confirm, T } from '@/shell/ui';
 
 import { MemberForm, type NamedService } from './MemberForm';
+import { useMemberForm } from './useMemberForm';
 import { useTeamWrite } from './useTeamWrite';
 import { workspaceText } from './workspaceText';
 
@@ -27,6 +28,7 @@ export function MemberSettings({ member, services, slug, flash }: MemberSettings
   const { tx, locale } = usePro();
   const text = workspaceText(locale);
   const { id, name, is_active: isActive } = member;
+  const form = useMemberForm(member, flash);
   const leave = useTeamWrite(flash, () => api.salon.leave(id), text.saved);
   const comeBack = useTeamWrite(flash, () => api.pro.saveTeamMember({ id, name, active: true }));
 
@@ -59,7 +61,7 @@ export function MemberSettings({ member, services, slug, flash }: MemberSettings
         />
       )}
       <Disclosure title={text.settings}>
-        <MemberForm member={member} services={services} flash={flash} />
+        <MemberForm member={member} services={services} form={form} />
       </Disclosure>
       {isActive ? (
         <Button

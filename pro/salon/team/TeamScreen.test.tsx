@@ -67,3 +67,19 @@ it('takes a person in once, on a card that was out of use too', async () => {
   setDemoUser(DEMO_IDS.customer);
   expect(await api.salon.memberships()).toMatchObject([{ name: 'Ancienne', status: 'active' }]);
 });
+
+it('keeps what is typed about a member when their settings are closed', async () => {
+  setDemoUser(DEMO_IDS.salon);
+  await api.pro.saveTeamMember({ name: 'Amal', active: true });
+  await renderAsSalon(<TeamScreen />);
+  const toggle = async () => {
+    const [settings] = await screen.findAllByRole('button', { name: /^Horaires, prestations/ });
+    await userEvent.press(settings!);
+  };
+  await toggle();
+  await userEvent.type(screen.getByLabelText('Spécialités'), 'Mèches');
+  await toggle();
+  expect(screen.queryByLabelText('Spécialités')).toBeNull();
+  await toggle();
+  expect(screen.getByDisplayValue('Mèches')).toBeOnTheScreen();
+});
