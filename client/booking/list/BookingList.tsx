@@ -6,6 +6,7 @@ import { BookingCard } from './BookingCard';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles, useTheme } from '@/shell/theme';
+import { READING_WIDTH } from '@/shell/theme/layoutMetrics';
 import { Gap, Query, Segmented } from '@/shell/ui';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
@@ -76,6 +77,13 @@ export function BookingList() {
 }
 
 const useStyles = makeStyles(() => ({
-  list: { padding: spacing.lg, paddingBottom: spacing.xxxl },
+  // As wide as other screens' columns, with room for the cards' shadows beside it.
+  list: {
+    width: '100%',
+    maxWidth: READING_WIDTH + 2 * spacing.lg,
+    alignSelf: 'center',
+    padding: spacing.lg,
+    paddingBottom: spacing.xxxl,
+  },
   header: { gap: spacing.lg, marginBottom: spacing.lg },
 }));

@@ -16,7 +16,7 @@ export function BookingsScreen() {
       />
     );
   return (
-    <Screen scroll={false} padded={false}>
+    <Screen wide scroll={false} padded={false}>
       <BookingList />
     </Screen>
   );
