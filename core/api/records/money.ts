@@ -20,6 +20,8 @@ export interface Sale {
 }
 
 export interface SaleInput {
+  /** The same for each try of one sale, and another for the next client's; it stays on this device. */
+  tryOf?: string;
   /** None: the professional's price for the service. */
   amountCents?: number | null;
   method?: SaleMethod;

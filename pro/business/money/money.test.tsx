@@ -1,8 +1,9 @@
 import { screen, userEvent, within } from '@testing-library/react-native';
 
 import { AuthContext } from '@/account/session';
-import { api, setDemoUser } from '@/core/api/backend';
+import { api, service, setDemoUser } from '@/core/api/backend';
 import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
+import { zonedDay } from '@/core/domain/brandTime';
 import { ApiError } from '@/core/domain/errors';
 import { showDialog } from '@/platform/dialog';
 import { shareText } from '@/platform/shareText';
@@ -44,6 +45,42 @@ it('records a client without an appointment, and takes the sale back', async () 
   );
   await figure(/^Hors Kavo, 0\sDH/);
   expect(screen.getByText('Passage · Carte · Annulé')).toBeOnTheScreen();
+});
+
+it.each([
+  ['pressed again is one sale', false, 1],
+  ['seen in the day’s list, is followed by the next client’s', true, 2],
+])('a sale whose answer was lost, %s', async (_, hasLooked, sales) => {
+  const { recordSale, cashSummary } = service.pro;
+  const line = { isDead: false };
+  jest.spyOn(service.pro, 'cashSummary').mockImplementation(async (...days) => {
+    if (line.isDead) throw new ApiError('NETWORK');
+    return cashSummary(...days);
+  });
+  jest.spyOn(service.pro, 'recordSale').mockImplementationOnce(async (sale) => {
+    await recordSale(sale);
+    line.isDead = true;
+    throw new ApiError('NETWORK');
+  });
+  const count = async () => {
+    const today = zonedDay(Date.now());
+    return (await cashSummary(today, today)).items.filter((item) => item.amount_cents === 12_300)
+      .length;
+  };
+  await renderInApp(<CashScreen go={jest.fn()} />);
+  await press(/^Ajouter/);
+  await userEvent.type(screen.getByLabelText('Prix payé (DH)'), '123');
+  const before = await count();
+  await press('Encaisser');
+  await screen.findAllByText(/^Connexion impossible/);
+  line.isDead = false;
+  if (hasLooked) {
+    await press('Fermer');
+    await press(/^Ajouter/);
+  }
+  await press('Encaisser');
+  await screen.findByText('Encaissé : c’est dans votre caisse du jour.');
+  expect((await count()) - before).toBe(sales);
 });
 
 it('does not take cash that still has to be declared for collected', async () => {

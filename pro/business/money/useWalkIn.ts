@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { api } from '@/core/api/backend';
 import type { SaleInput } from '@/core/api/records';
+import { uuid } from '@/core/domain/ids';
 import {
   proServiceOptions,
   useCatalogCategories,
@@ -45,6 +46,8 @@ export function useWalkIn(
   const [isOpen, setIsOpen] = useState(false);
   const [typed, setTyped] = useState(EMPTY_WALK_IN);
   const [error, setError] = useState<string | null>(null);
+  // After a look at the day's list, the same sale once more is another client's.
+  const [saleId, setSaleId] = useState(uuid);
 
   const { data: dossier } = useDossier();
   const { data: catalog = [] } = useCatalogServices();
@@ -57,11 +60,12 @@ export function useWalkIn(
   const fields = { ...typed, isReward: typed.isReward && knowsRewards };
 
   const { mutate, isPending } = useMutation({
-    mutationFn: (sale: SaleInput) => api.pro.recordSale(sale),
+    mutationFn: (sale: SaleInput) => api.pro.recordSale({ ...sale, tryOf: saleId }),
     onSuccess: () => {
       // The service and the way of paying stay for the next client.
       setTyped(({ serviceId, method }) => ({ ...EMPTY_WALK_IN, serviceId, method }));
       setIsOpen(false);
+      setSaleId(uuid());
       onRecorded();
       // Not awaited: the next client may be at the counter.
       void moneyChanged();
@@ -78,6 +82,7 @@ export function useWalkIn(
     open: () => setIsOpen(true),
     close: () => {
       setIsOpen(false);
+      setSaleId(uuid());
       setError(null);
     },
     fields,
