@@ -20,6 +20,8 @@ export interface ListScreenProps<Row> {
   /** Rows that touch each other bring their own lines. */
   gap?: boolean;
   refetch: () => Promise<unknown>;
+  /** Near the end of the list. */
+  onEndReached?: () => void;
 }
 
 /** A screen that is one long list: it draws the rows that are seen. */
@@ -31,6 +33,7 @@ export function ListScreen<Row>({
   footer,
   gap = true,
   refetch,
+  onEndReached,
 }: ListScreenProps<Row>) {
   const { colors } = useTheme();
   const { width, reading } = useLayout();
@@ -63,6 +66,8 @@ export function ListScreen<Row>({
               progressBackgroundColor={colors.surface}
             />
           }
+          onEndReached={onEndReached}
+          onEndReachedThreshold={0.5}
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode={dismissKeyboardMode}
           initialNumToRender={10}

@@ -1,15 +1,12 @@
 import { useState } from 'react';
-import { FlatList, RefreshControl } from 'react-native';
+import { View } from 'react-native';
 
 import type { BookingSegment } from '@/client/booking/bookingQueries';
-import { BookingCard } from './BookingCard';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { makeStyles, useTheme } from '@/shell/theme';
-import { READING_WIDTH } from '@/shell/theme/layoutMetrics';
-import { Gap, Query, Segmented } from '@/shell/ui';
-import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
+import { ListScreen, Query, Segmented } from '@/shell/ui';
 
+import { BookingCard } from './BookingCard';
 import { BookingListEnd } from './BookingListEnd';
 import { NoBookings } from './NoBookings';
 import { RateBanner } from './RateBanner';
@@ -17,11 +14,8 @@ import { useBookingPages } from './useBookingPages';
 
 export function BookingList() {
   const { t } = useI18n();
-  const styles = useStyles();
-  const { colors } = useTheme();
   const [segment, setSegment] = useState<BookingSegment>('upcoming');
   const { pages, rows } = useBookingPages(segment);
-  const refresh = usePullToRefresh(pages.refetch);
 
   const loadMore = () => {
     // After a failure the client decides, at the end of the list.
@@ -31,59 +25,32 @@ export function BookingList() {
   };
 
   return (
-    <FlatList
+    <ListScreen
       // Keyed: the other segment starts at its top.
       key={segment}
-      data={rows}
-      keyExtractor={({ id }) => id}
-      renderItem={({ item }) => <BookingCard booking={item} />}
-      ItemSeparatorComponent={Gap}
-      ListHeaderComponent={
-        <>
-          <Segmented
-            label={t('booking.listTitle')}
-            items={[
-              { value: 'upcoming', label: t('v4.upcoming') },
-              { value: 'past', label: t('v4.past') },
-            ]}
-            value={segment}
-            onChange={setSegment}
-          />
-          {/* The end of the list shows a further page that failed. */}
-          <Query query={{ ...pages, isError: pages.isError && !pages.isFetchNextPageError }}>
-            {() => segment === 'past' && !pages.hasNextPage && <RateBanner rows={rows} />}
-          </Query>
-        </>
-      }
-      ListHeaderComponentStyle={styles.header}
-      ListEmptyComponent={pages.data && <NoBookings segment={segment} />}
-      ListFooterComponent={<BookingListEnd segment={segment} rows={rows} pages={pages} />}
-      refreshControl={
-        <RefreshControl
-          {...refresh}
-          colors={[colors.accent]}
-          tintColor={colors.accent}
-          progressBackgroundColor={colors.surface}
-        />
-      }
+      rows={rows}
+      keyOf={({ id }) => id}
+      renderRow={(booking) => <BookingCard booking={booking} />}
+      footer={<BookingListEnd segment={segment} rows={rows} pages={pages} />}
+      refetch={pages.refetch}
       onEndReached={loadMore}
-      onEndReachedThreshold={0.5}
-      initialNumToRender={8}
-      windowSize={7}
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.list}
-    />
+    >
+      <View style={{ gap: spacing.lg, marginBottom: spacing.lg }}>
+        <Segmented
+          label={t('booking.listTitle')}
+          items={[
+            { value: 'upcoming', label: t('v4.upcoming') },
+            { value: 'past', label: t('v4.past') },
+          ]}
+          value={segment}
+          onChange={setSegment}
+        />
+        {/* The end of the list shows a further page that failed. */}
+        <Query query={{ ...pages, isError: pages.isError && !pages.isFetchNextPageError }}>
+          {() => segment === 'past' && !pages.hasNextPage && <RateBanner rows={rows} />}
+        </Query>
+      </View>
+      {pages.data && rows.length === 0 && <NoBookings segment={segment} />}
+    </ListScreen>
   );
 }
-
-const useStyles = makeStyles(() => ({
-  // As wide as other screens' columns, with room for the cards' shadows beside it.
-  list: {
-    width: '100%',
-    maxWidth: READING_WIDTH + 2 * spacing.lg,
-    alignSelf: 'center',
-    padding: spacing.lg,
-    paddingBottom: spacing.xxxl,
-  },
-  header: { gap: spacing.lg, marginBottom: spacing.lg },
-}));

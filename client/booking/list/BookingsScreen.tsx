@@ -1,6 +1,6 @@
 import { useAuth } from '@/account/session';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Screen, SignInFirst } from '@/shell/ui';
+import { SignInFirst } from '@/shell/ui';
 
 import { BookingList } from './BookingList';
 
@@ -15,9 +15,5 @@ export function BookingsScreen() {
         body={t('auth.requiredBody')}
       />
     );
-  return (
-    <Screen wide scroll={false} padded={false}>
-      <BookingList />
-    </Screen>
-  );
+  return <BookingList />;
 }
