@@ -2,10 +2,12 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { api } from '@/core/api/backend';
+import type { BookingMessage } from '@/core/api/records';
 import { ApiError } from '@/core/domain/errors';
 import { I18nContext } from '@/core/i18n/I18nProvider';
 import { findPosition } from '@/market/place/findPosition';
 
+import { chatQueries } from './chatQueries';
 import { useSendLocation } from './useSendLocation';
 
 jest.mock('@/market/place/findPosition');
@@ -17,7 +19,9 @@ it('sends a new position though the last one may have arrived, and the same one 
     ids.push(id);
     throw new ApiError('NETWORK');
   });
-  const queryClient = new QueryClient({ defaultOptions: { mutations: { gcTime: Infinity } } });
+  const queryClient = new QueryClient({
+    defaultOptions: { mutations: { gcTime: Infinity }, queries: { gcTime: Infinity } },
+  });
   const { result } = await renderHook(() => useSendLocation('booking'), {
     wrapper: ({ children }) => (
       <QueryClientProvider client={queryClient}>
@@ -33,4 +37,12 @@ it('sends a new position though the last one may have arrived, and the same one 
   }
   expect(ids[1]).toBe(ids[0]);
   expect(ids[2]).not.toBe(ids[0]);
+
+  // It stands in the chat after all.
+  await waitFor(() => expect(result.current.error).not.toBeNull());
+  await act(async () => {
+    const messages = [{ client_id: ids[2] }] as BookingMessage[];
+    queryClient.setQueryData(chatQueries.thread('booking').queryKey, { messages, hasOlder: false });
+  });
+  await waitFor(() => expect(result.current.error).toBeNull());
 });

@@ -13,7 +13,7 @@ import { useShowSent } from './useThread';
 export function useSendLocation(bookingId: string) {
   const { t } = useI18n();
   const showSent = useShowSent(bookingId);
-  const sendAs = useSendAs();
+  const { sendAs, unlessSent } = useSendAs(bookingId);
   const { mutate, isPending, error } = useMutation({
     mutationFn: async () => {
       const position = await findPosition('high');
@@ -40,5 +40,5 @@ export function useSendLocation(bookingId: string) {
     });
     if (agrees) mutate();
   };
-  return { sendLocation, isSending: isPending, error };
+  return { sendLocation, isSending: isPending, error: unlessSent(error) };
 }

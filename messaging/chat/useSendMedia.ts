@@ -10,7 +10,7 @@ import { useShowSent } from './useThread';
 /** Lets the user pick or take a photo or a video, and sends it. */
 export function useSendMedia(bookingId: string) {
   const showSent = useShowSent(bookingId);
-  const sendAs = useSendAs();
+  const { sendAs, unlessSent } = useSendAs(bookingId);
   const [isSendingVideo, setSendingVideo] = useState(false);
   const { mutate, isPending, error } = useMutation({
     mutationFn: async (source: MediaSource) => {
@@ -31,5 +31,5 @@ export function useSendMedia(bookingId: string) {
     },
     onSuccess: (message) => message && showSent(message),
   });
-  return { sendMedia: mutate, isSending: isPending, isSendingVideo, error };
+  return { sendMedia: mutate, isSending: isPending, isSendingVideo, error: unlessSent(error) };
 }
