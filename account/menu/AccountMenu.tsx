@@ -4,7 +4,7 @@ import { router } from 'expo-router';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useAuth } from '@/account/session';
+import { useAuth, usePhoneVerifyStatus } from '@/account/session';
 import { brand } from '@/core/domain/brand';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
@@ -24,7 +24,10 @@ export function AccountMenu({ topBar = false }: { topBar?: boolean }) {
   const { profile } = useAuth();
   const { reading } = useLayout();
   const { bottom } = useSafeAreaInsets();
-  const isOpen = useAnswered(useQuery({ ...clientCards(), enabled: profile !== null }));
+  const isOpen = useAnswered(
+    useQuery({ ...clientCards(), enabled: profile !== null }),
+    usePhoneVerifyStatus(),
+  );
   return (
     <View style={styles.page}>
       {topBar && <SpaceTopBar subtitle={t('space.backToClient')} />}

@@ -14,6 +14,7 @@ import { useMySeries, useProBookings, useRowsOnScroll, useUrgentRequests } from 
 import { useProAction, type RunProAction } from '../useProAction';
 import { useProLang } from '../useProLang';
 import { AnswerRules } from './AnswerRules';
+import { MovedCover } from './MovedCover';
 import { RequestList, type Achieved } from './RequestList';
 import { inView, toView } from './requestViews';
 import { UrgentRequests } from './UrgentRequests';
@@ -43,6 +44,9 @@ export function RequestsScreen({ initialView, go }: RequestsScreenProps) {
   const { takesUrgent, urgent } = useUrgentRequests({ enabled: isPending });
 
   const isOpen = useAnswered(bookings, series, urgent);
+  const pending = (bookings.data ?? []).filter((row) => inView(row, '', now));
+  // A failed refresh is told above them.
+  const cards = [bookings.isError, ...[...(urgent.data ?? []), ...pending].map(({ id }) => id)];
 
   // A booking tells itself what was done with it, unless that has moved it to another view.
   const hasLeft =
@@ -82,35 +86,38 @@ export function RequestsScreen({ initialView, go }: RequestsScreenProps) {
             setAchieved(null);
             setView(next);
           }}
-          pendingCount={(bookings.data ?? []).filter((row) => inView(row, '', now)).length}
+          pendingCount={pending.length}
         />
         {isOpen ? (
           <>
-            {isPending && takesUrgent && (
-              <UrgentRequests
-                requests={urgent.data ?? []}
-                isTaking={busy === 'urgentTake'}
-                take={(request) => void take(request)}
-              />
-            )}
-            <Query query={bookings}>
-              {(all) => (
-                <RequestList
-                  // Keyed: no form of one view stays open in another.
-                  key={view}
-                  bookings={all}
-                  series={series.data ?? []}
-                  view={view}
-                  now={now}
-                  rows={rows.count}
-                  busy={busy}
-                  run={act}
-                  go={go}
-                  scrollRef={scroll}
-                  onAchieved={setAchieved}
+            <View style={styles.content}>
+              {isPending && takesUrgent && (
+                <UrgentRequests
+                  requests={urgent.data ?? []}
+                  isTaking={busy === 'urgentTake'}
+                  take={(request) => void take(request)}
                 />
               )}
-            </Query>
+              <Query query={bookings}>
+                {(all) => (
+                  <RequestList
+                    // Keyed: no form of one view stays open in another.
+                    key={view}
+                    bookings={all}
+                    series={series.data ?? []}
+                    view={view}
+                    now={now}
+                    rows={rows.count}
+                    busy={busy}
+                    run={act}
+                    go={go}
+                    scrollRef={scroll}
+                    onAchieved={setAchieved}
+                  />
+                )}
+              </Query>
+              {isPending && <MovedCover cards={cards.join()} />}
+            </View>
             {isPending && <AnswerRules />}
           </>
         ) : (
