@@ -95,6 +95,19 @@ it.each<[string, Service]>([
   await client.auth.stopAutoRefresh();
 });
 
+const answering = (text: () => Promise<string>) => async () =>
+  Object.assign(new Response('', { headers: { 'content-type': 'application/json' } }), { text });
+
+it.each([
+  ['an iPhone tells in French', () => Promise.reject(new Error('La connexion a été perdue.'))],
+  ['Android keeps to itself', async () => '[{"id":"a","ti'],
+  ['Android keeps to itself before the first letter', async () => ''],
+])('knows a connection that broke within an answer, which %s', async (_how, text) => {
+  const { client, read } = open(lost, answering(text));
+  await expect(read()).rejects.toMatchObject({ code: 'NETWORK' });
+  await client.auth.stopAutoRefresh();
+});
+
 it('gives up a server function that never answers', async () => {
   const { client } = open(lost, (_address, signal) => silence(signal));
   const asked = client.functions.invoke('phone-signup', { body: { phone: '+212612345678' } });

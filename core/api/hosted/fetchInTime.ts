@@ -12,13 +12,28 @@ export const fetchInTime: typeof fetch = async (request, options) => {
   const timer = setTimeout(() => limit.abort(), limitMs);
   try {
     const answer = await fetch(request, { ...options, signal: limit.signal });
-    return new Response((await answer.text()) || null, answer);
-  } catch (failure) {
-    throw limit.signal.aborted ? new Error('timeout') : failure;
+    const text = await answer.text();
+    // Android passes off what had come by then as the whole answer.
+    if (isCutOff(answer, text, options?.method) || limit.signal.aborted) throw new Error('cut off');
+    return new Response(text || null, answer);
+  } catch (cause) {
+    // An iPhone tells it in its user's language.
+    throw new Error(limit.signal.aborted ? 'timeout' : 'network', { cause });
   } finally {
     clearTimeout(timer);
   }
 };
+
+function isCutOff({ headers }: Response, text: string, method = 'GET'): boolean {
+  // Only what was read must hold something.
+  if (!headers.get('content-type')?.includes('json') || (!text && method !== 'GET')) return false;
+  try {
+    JSON.parse(text);
+    return false;
+  } catch {
+    return true;
+  }
+}
 
 function limitOf(address: string, body: BodyInit | null | undefined): number | null {
   if (/\/(rest|auth)\/v1\//.test(address)) return LIMIT_MS;
