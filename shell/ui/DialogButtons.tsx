@@ -49,7 +49,7 @@ export function DialogButtons({ buttons, onAnswer }: DialogButtonsProps) {
 
 const useStyles = makeStyles((colors) => ({
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm, marginTop: spacing.sm },
-  stacked: { flexDirection: 'column' },
+  stacked: { flexDirection: 'column', flexWrap: 'nowrap' },
   button: {
     minHeight: 48,
     justifyContent: 'center',

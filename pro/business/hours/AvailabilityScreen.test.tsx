@@ -84,8 +84,10 @@ it('asks before unsaved hours are left, and stays where they cannot be stored', 
 
   dialog.mockResolvedValueOnce('discard');
   guardedLeave(leave);
-  await waitFor(() => expect(leave).toHaveBeenCalledTimes(1));
+  guardedLeave(leave);
+  await waitFor(() => expect(leave).toHaveBeenCalled());
   expect(await stored()).toHaveLength(2);
+  expect(leave).toHaveBeenCalledTimes(1);
 });
 
 it('asks nothing once the hours are stored, though they can’t be read again yet', async () => {

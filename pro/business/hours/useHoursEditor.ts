@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { api } from '@/core/api/backend';
 import { showDialog } from '@/platform/dialog';
@@ -141,7 +141,11 @@ function useAskBeforeLeaving(isUnsaved: boolean, save: () => Promise<boolean>): 
   const t = hoursText(useLang().lang);
   // Called once the question is answered: a save may have ended while it stood there.
   const saveNow = useEffectEvent(save);
+  const isAsking = useRef(false);
   const ask = useEffectEvent(async (leave: () => void) => {
+    // A browser's "back" can still be pressed below the question.
+    if (isAsking.current) return;
+    isAsking.current = true;
     const answer = await showDialog({
       title: t.leaveTitle,
       message: t.leaveBody,
@@ -151,6 +155,7 @@ function useAskBeforeLeaving(isUnsaved: boolean, save: () => Promise<boolean>): 
         { label: t.save, answer: 'save' },
       ],
     });
+    isAsking.current = false;
     if (answer === 'stay' || (answer === 'save' && !(await saveNow()))) return;
     setLeaveGuard(null);
     leave();
