@@ -108,6 +108,14 @@ it.each([
   await client.auth.stopAutoRefresh();
 });
 
+it('knows it after an upload too', async () => {
+  const cutOff = () => Promise.reject(new Error('La connexion a été perdue.'));
+  const { client } = open(lost, answering(cutOff));
+  const upload = client.storage.from('photos').upload('a', new Uint8Array([1]));
+  await expect(run(upload)).rejects.toMatchObject({ code: 'NETWORK' });
+  await client.auth.stopAutoRefresh();
+});
+
 it('gives up a server function that never answers', async () => {
   const { client } = open(lost, (_address, signal) => silence(signal));
   const asked = client.functions.invoke('phone-signup', { body: { phone: '+212612345678' } });

@@ -9,7 +9,7 @@ export const fetchInTime: typeof fetch = async (request, options) => {
   const limitMs = limitOf(String(request as string | URL), options?.body);
   if (!limitMs) return fetch(request, options);
   const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(), limitMs);
+  const timer = limitMs < Infinity ? setTimeout(() => limit.abort(), limitMs) : undefined;
   try {
     const answer = await fetch(request, { ...options, signal: limit.signal });
     const text = await answer.text();
@@ -35,8 +35,9 @@ function isCutOff({ headers }: Response, text: string, method = 'GET'): boolean 
   }
 }
 
+/** None for a file that is read, whose content must stay as it comes. */
 function limitOf(address: string, body: BodyInit | null | undefined): number | null {
   if (/\/(rest|auth)\/v1\//.test(address)) return LIMIT_MS;
-  const isFile = body != null && typeof body !== 'string';
-  return /\/functions\/v1\//.test(address) && !isFile ? FUNCTION_LIMIT_MS : null;
+  if (body != null && typeof body !== 'string') return Infinity;
+  return /\/functions\/v1\//.test(address) ? FUNCTION_LIMIT_MS : null;
 }
