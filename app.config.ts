@@ -47,6 +47,8 @@ const config: ExpoConfig = {
     versionCode: buildNumber,
     // Of the push service's project; without it Android phones get no notifications.
     googleServicesFile: process.env.GOOGLE_SERVICES_JSON || undefined,
+    // A copy elsewhere would bring back what somebody has deleted, addresses and drafts included.
+    allowBackup: false,
     // The phone's call screen runs a service for as long as a call lasts.
     permissions: [
       'android.permission.FOREGROUND_SERVICE_PHONE_CALL',
