@@ -7,34 +7,30 @@ import { T } from '@/shell/ui';
 export interface PageHeaderProps {
   title: string;
   subtitle?: string;
-  /** At the end of the line: a button, a badge. */
+  /** At the end of the title's line: a badge. */
   right?: ReactNode;
 }
 
 export function PageHeader({ title, subtitle, right }: PageHeaderProps) {
   return (
     <View style={styles.header}>
-      <View style={styles.texts}>
-        <T variant="title" role="heading" aria-level={1}>
+      <View style={styles.line}>
+        <T variant="title" role="heading" aria-level={1} style={styles.title}>
           {title}
         </T>
-        {subtitle ? (
-          <T variant="small" color="textMuted">
-            {subtitle}
-          </T>
-        ) : null}
+        {right}
       </View>
-      {right}
+      {subtitle ? (
+        <T variant="small" color="textMuted">
+          {subtitle}
+        </T>
+      ) : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'flex-start',
-    gap: spacing.md,
-    marginBottom: spacing.lg,
-  },
-  texts: { flex: 1, gap: spacing.xs },
+  header: { gap: spacing.xs, marginBottom: spacing.lg },
+  line: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.md },
+  title: { flex: 1 },
 });

@@ -15,6 +15,10 @@ export function bidiLine(prefix: string, text: string, rtl: boolean): string {
   return rtl ? `${RIGHT_TO_LEFT}${line}${END}` : line;
 }
 
+/** A name at the head of a line, which in the other letters would else turn the whole line round. */
+export const nameFirst = (name: string, rtl: boolean): string =>
+  (rtl ? RTL_MARK : '') + isolate(name);
+
 /** References, dates and amounts that read left to right in an Arabic sentence too. */
 export const ltr = (text: string): string =>
   `${LEFT_TO_RIGHT}${text.replace(/[\u200E\u200F\u061C]/g, '')}${END}`;

@@ -5,10 +5,9 @@ import type { SalonClientRecord } from '@/core/api/records';
 import { CLIENT_COLORS, clientInitials } from '@/core/domain/salonConstants';
 import { radius, spacing } from '@/core/domain/theme';
 import { useLang } from '@/pro/kit';
-import { makeStyles } from '@/shell/theme';
+import { makeStyles, nameFirst } from '@/shell/theme';
 import { T } from '@/shell/ui';
 
-import { nameFirst } from '../nameFirst';
 import { clientsText } from './clientsText';
 
 export interface ClientIdentityProps {

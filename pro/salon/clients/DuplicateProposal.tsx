@@ -5,10 +5,9 @@ import type { ClientDuplicate, DuplicateClient } from '@/core/api/records';
 import { spacing } from '@/core/domain/theme';
 import type { FeatureTexts } from '@/core/domain/types';
 import { useLang } from '@/pro/kit';
-import { makeStyles } from '@/shell/theme';
+import { makeStyles, nameFirst } from '@/shell/theme';
 import { Button, Chip, T } from '@/shell/ui';
 
-import { nameFirst } from '../nameFirst';
 import { clientsText } from './clientsText';
 
 export interface DuplicateProposalProps {
