@@ -175,5 +175,5 @@ const useStyles = makeStyles((colors) => ({
   name: { flexShrink: 1 },
   start: { alignSelf: 'flex-start' },
   wrapped: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
-  button: { flexGrow: 1 },
+  button: { flexGrow: 1, maxWidth: '100%' },
 }));
