@@ -21,7 +21,7 @@ export function WorkHere({ members, isSalon, flash }: WorkHereProps) {
   const join = isSalon ? team.workHereOnSalon : team.workHereOnHome;
   return (
     <Panel>
-      {!worksHere && <T>{isSalon ? team.workHereSalon : team.workHereHome}</T>}
+      <T>{isSalon ? team.workHereSalon : team.workHereHome}</T>
       <Button
         variant="secondary"
         title={worksHere ? team.workHereOff : join}
