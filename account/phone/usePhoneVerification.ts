@@ -13,7 +13,7 @@ import {
 import { supabase } from '@/core/api/backend';
 import { made, refusedAs } from '@/core/api/repeats/attempts';
 import { sendOnce } from '@/core/api/repeats/sendOnce';
-import { ApiError, toApiError } from '@/core/domain/errors';
+import { ApiError, isLost, toApiError } from '@/core/domain/errors';
 import {
   phoneVerifyCheckSms,
   phoneVerifySendSms,
@@ -86,7 +86,7 @@ export function usePhoneVerification() {
         await sendSms(locale);
       } catch (failure) {
         // The code may arrive all the same, and needs its field.
-        if (toApiError(failure).code === 'NETWORK') enterCode();
+        if (isLost(failure)) enterCode();
         throw failure;
       }
       enterCode();

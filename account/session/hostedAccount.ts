@@ -6,7 +6,7 @@ import { refusedAs } from '@/core/api/repeats/attempts';
 import { sendOnce } from '@/core/api/repeats/sendOnce';
 import { sessionStorage } from '@/core/api/sessionStorage';
 import { withinTime } from '@/core/api/withinTime';
-import { ApiError, toApiError } from '@/core/domain/errors';
+import { ApiError, isLost, toApiError } from '@/core/domain/errors';
 import { mayHaveSignedUp, phoneSignUp } from '@/core/domain/phoneVerification';
 import { stopSharing } from '@/core/trip/positionSharing';
 import type { RecoveryLink } from '@/platform/types';
@@ -194,8 +194,7 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
       await answer(() => client.auth.setSession(link));
       state.set({ passwordRecovery: true, resetLink: null });
     } catch (failure) {
-      if (toApiError(failure).code === 'NETWORK')
-        setTimeout(() => void recover(link), RECOVER_AGAIN_MS);
+      if (isLost(failure)) setTimeout(() => void recover(link), RECOVER_AGAIN_MS);
       else state.set({ resetLink: null });
     }
   }

@@ -247,6 +247,9 @@ export class ApiError extends Error {
   }
 }
 
+/** No answer, one that came too late or a broken connection: nobody knows whether the work was done. */
+export const isLost = (failure: unknown): boolean => toApiError(failure).code === 'NETWORK';
+
 interface Failure {
   message: string;
   code: unknown;

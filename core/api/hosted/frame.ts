@@ -1,7 +1,7 @@
 import { isAuthSessionMissingError, type SupabaseClient } from '@supabase/supabase-js';
 
 import type { UploadFile } from '@/core/api/records';
-import { ApiError, toApiError } from '@/core/domain/errors';
+import { ApiError, isLost, toApiError } from '@/core/domain/errors';
 import { uuid } from '@/core/domain/ids';
 import { safeFileName, validateUpload } from '@/core/domain/uploads';
 import { contentOf } from './contentOf';
@@ -138,8 +138,8 @@ export function createHostedFrame(db: SupabaseClient): HostedFrame {
         await run(files.upload(path, content, { contentType: file.type }));
       } catch (failure) {
         // Perhaps only the answer was lost, and a second copy would lie there for good.
-        const isLost = toApiError(failure).code === 'NETWORK';
-        if (!isLost || !(await isStored(db, bucket, path).catch(() => false))) throw failure;
+        const isThere = isLost(failure) && (await isStored(db, bucket, path).catch(() => false));
+        if (!isThere) throw failure;
       }
       return path;
     },

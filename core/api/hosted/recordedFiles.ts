@@ -1,6 +1,6 @@
 import type { SupabaseClient } from '@supabase/supabase-js';
 
-import { toApiError } from '@/core/domain/errors';
+import { isLost } from '@/core/domain/errors';
 
 interface RecordedFile<Row> {
   path: string;
@@ -18,7 +18,6 @@ export function recordedFiles(db: SupabaseClient, bucket: string) {
   const inDoubt = new Map<string, RecordedFile<unknown>['isRecorded']>();
   // Storage answers its failures, it does not throw.
   const takeBack = (path: string) => db.storage.from(bucket).remove([path]);
-  const isLost = (failure: unknown) => toApiError(failure).code === 'NETWORK';
 
   return async <Row>({ path, store, record, isRecorded }: RecordedFile<Row>): Promise<Row> => {
     for (const [former, isKept] of inDoubt) {

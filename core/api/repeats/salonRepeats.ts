@@ -1,7 +1,7 @@
 import type { BackendApi, SalonApi } from '@/core/api/contract';
 import type { SalonVisit, SalonVisitInput } from '@/core/api/records';
 import { maskContacts } from '@/core/domain/contacts/maskContacts';
-import { toApiError } from '@/core/domain/errors';
+import { isLost } from '@/core/domain/errors';
 import { toMs } from '@/core/domain/instants';
 
 import { added, harmless, made, refusedAs, unsure } from './attempts';
@@ -11,7 +11,7 @@ export function salonRepeats({ salon }: BackendApi): Repeats<SalonApi> {
   /** Empty for those who have none to read. */
   const journal = () =>
     salon.actionLog().catch((failure: unknown) => {
-      if (toApiError(failure).code === 'NETWORK') throw failure;
+      if (isLost(failure)) throw failure;
       return [];
     });
 

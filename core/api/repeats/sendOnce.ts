@@ -1,6 +1,6 @@
 import { asAsked } from '@/core/api/asAsked';
 import { withinTime } from '@/core/api/withinTime';
-import { ApiError, toApiError } from '@/core/domain/errors';
+import { ApiError, isLost, toApiError } from '@/core/domain/errors';
 import { MINUTE_MS } from '@/core/domain/instants';
 
 export type Write<Given extends unknown[], Answer> = (...given: Given) => Promise<Answer>;
@@ -60,10 +60,10 @@ export function sendOnce<Given extends unknown[], Answer>(
     try {
       found ??= { answer: await send() };
     } catch (failure) {
-      const isLost = codeOf(failure) === 'NETWORK';
-      if (isLost) doubts.set(key, { attempt, since: Date.now() });
-      if (person !== asker || (!isLost && !isAgain && !attempt.isDone)) throw failure;
-      const told = isLost && attempt.isUnsure ? new ApiError('UNCONFIRMED') : failure;
+      const hadNoAnswer = isLost(failure);
+      if (hadNoAnswer) doubts.set(key, { attempt, since: Date.now() });
+      if (person !== asker || (!hadNoAnswer && !isAgain && !attempt.isDone)) throw failure;
+      const told = hadNoAnswer && attempt.isUnsure ? new ApiError('UNCONFIRMED') : failure;
       found = await withinTime(attempt.find(send), LOOK_MS).catch((later: unknown) => {
         // What a second try is refused for is known; that the line is still dead says nothing new.
         throw ['NETWORK', 'UNKNOWN'].includes(codeOf(later)) ? told : later;

@@ -6,7 +6,7 @@ import { supabase } from '@/core/api/backend';
 import { harmless, refusedAs } from '@/core/api/repeats/attempts';
 import { sendOnce } from '@/core/api/repeats/sendOnce';
 import { asciiDigits } from '@/core/domain/digits';
-import { toApiError } from '@/core/domain/errors';
+import { isLost, toApiError } from '@/core/domain/errors';
 import { displayEmail } from '@/core/domain/phoneLogin';
 import { otpSchema } from '@/core/domain/validation';
 import { useI18n } from '@/core/i18n/I18nProvider';
@@ -56,7 +56,7 @@ export function useEmailCode({ isSent, onVerified }: EmailCodeOptions) {
     },
     onError: (failure) => {
       // The code may arrive all the same, and needs its field.
-      if (toApiError(failure).code === 'NETWORK') setHasCode(true);
+      if (isLost(failure)) setHasCode(true);
       setNotice('failed');
     },
   });

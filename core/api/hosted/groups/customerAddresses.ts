@@ -1,6 +1,6 @@
 import type { CustomerBookingApi } from '@/core/api/contract';
 import type { AddressInput } from '@/core/api/records';
-import { toApiError } from '@/core/domain/errors';
+import { isLost } from '@/core/domain/errors';
 import type { HostedFrame } from '../frame';
 import { run } from '../run';
 
@@ -58,7 +58,7 @@ export function hostedAddresses({ db, uid }: HostedFrame): AddressesApi {
         return await run(saved.select().single());
       } catch (failure) {
         // After a lost answer the new default may stand, and there is but one.
-        const undone = toApiError(failure).code === 'NETWORK' ? [] : replaced;
+        const undone = isLost(failure) ? [] : replaced;
         for (const former of undone) {
           // Whether or not this works, the caller has to hear of the first failure.
           await addresses().update({ is_default: true }).eq('id', former.id);

@@ -6,7 +6,7 @@ import type {
   MessagesPage,
   ReportReceipt,
 } from '@/core/api/records';
-import { ApiError, toApiError } from '@/core/domain/errors';
+import { ApiError, isLost } from '@/core/domain/errors';
 import { callFunction, uploaded } from '../callFunction';
 import { bufferOf } from '../contentOf';
 import type { HostedFrame } from '../frame';
@@ -95,7 +95,7 @@ export function hostedMessages({ db, rpc, tell }: HostedFrame): MessagesApi {
       });
       // Already there: an earlier try got this far.
       if (error && !/exists|duplicate/i.test(error.message)) {
-        if (toApiError(error).code === 'NETWORK') throw new ApiError('NETWORK');
+        if (isLost(error)) throw new ApiError('NETWORK');
         const isTooLarge = /size|large|payload/i.test(error.message);
         throw new ApiError(isTooLarge ? 'VIDEO_TOO_LARGE' : 'UPLOAD_FAILED');
       }
