@@ -10,13 +10,12 @@ import { useI18n } from '@/core/i18n/I18nProvider';
 import { forgetCopies } from '@/platform/forgetCopies';
 import { useArabicFonts, useTheme } from '@/shell/theme';
 import { DirectionFrame } from '@/shell/ui/DirectionFrame';
-import { InputFrame } from '@/shell/ui/InputFrame';
+import { TouchFrame } from '@/shell/ui/TouchFrame';
 import { markLaunched } from './afterLaunch';
 import { DemoFrame } from './DemoFrame';
 import { markNavigator } from './openCallScreen';
 import { RootStack } from './RootStack';
 import { ServiceUnavailable } from './ServiceUnavailable';
-import { useClaimDeviceCards } from './useClaimDeviceCards';
 import { useSignInRedirect } from './useSignInRedirect';
 import { usePageTitle } from './usePageTitle';
 import { useTripEnd } from './useTripEnd';
@@ -32,7 +31,6 @@ export function Navigation({ children }: NavigationProps) {
   const { colors, scheme } = useTheme();
   const ready = useStartedOnce();
 
-  useClaimDeviceCards();
   useTripEnd();
 
   useEffect(() => {
@@ -70,12 +68,12 @@ export function Navigation({ children }: NavigationProps) {
     <ThemeProvider value={theme}>
       <StatusBar style={scheme === 'dark' ? 'light' : 'dark'} />
       <RouteDuties />
-      <InputFrame>
+      <TouchFrame>
         <DirectionFrame>
           {isServiceUnavailable ? <ServiceUnavailable /> : stack}
           {children}
         </DirectionFrame>
-      </InputFrame>
+      </TouchFrame>
     </ThemeProvider>
   );
 }

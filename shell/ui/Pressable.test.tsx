@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { renderInApp } from '@/tests/support/renderInApp';
 
 import { Button, Pressable } from '.';
-import { InputFrame } from './InputFrame';
+import { TouchFrame } from './TouchFrame';
 
 const press = jest.fn();
 
@@ -16,10 +16,10 @@ function Requests({ isBusy = false }) {
     setFirst(first + 1);
   };
   return (
-    <InputFrame>
+    <TouchFrame>
       <Button key={first} title="Accepter" loading={isBusy} onPress={accept} />
       <Pressable repeats role="button" aria-label="Plus" onPress={press} />
-    </InputFrame>
+    </TouchFrame>
   );
 }
 

@@ -6,7 +6,7 @@ import { StyleSheet, type ScrollView } from 'react-native';
 import { catalogueQueries } from '@/market/catalogue/catalogueQueries';
 import { CategoryGrid } from '@/client/discovery/catalogue/CategoryGrid';
 import { DescribeNeed } from '@/client/discovery/catalogue/DescribeNeed';
-import { useLocationMode, type RouteParameter } from '@/market/place/locationMode';
+import { useLocationMode } from '@/market/place/locationMode';
 import { LocationModeChip } from '@/market/place/LocationModeChip';
 import { spacing } from '@/core/domain/theme';
 import type { Service } from '@/core/domain/types';
@@ -19,7 +19,7 @@ import { serviceGroups } from './serviceGroups';
 import { useHomePrices } from './useHomePrices';
 
 export interface AllServicesScreenProps {
-  mode?: RouteParameter;
+  mode?: string;
 }
 
 const noServices: Service[] = [];

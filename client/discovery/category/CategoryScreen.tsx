@@ -6,7 +6,7 @@ import { catalogueQueries } from '@/market/catalogue/catalogueQueries';
 import { VisitEntryCard } from '@/client/discovery/catalogue/VisitEntryCard';
 import { SearchField } from '@/client/discovery/listings/SearchField';
 import { useProListings } from '@/client/discovery/listings/useProListings';
-import { useLocationMode, type RouteParameter } from '@/market/place/locationMode';
+import { useLocationMode } from '@/market/place/locationMode';
 import { useSettings } from '@/market/settings/useSettings';
 import { LocationModeChip } from '@/market/place/LocationModeChip';
 import { useZone } from '@/market/place/ZoneContext';
@@ -29,7 +29,7 @@ export interface CategoryScreenProps extends Pick<CategorySoonProps, 'registerFo
   id: string;
   /** Shown until the categories are loaded. */
   name?: string;
-  mode?: RouteParameter;
+  mode?: string;
   /** The list opens narrowed to this service. */
   serviceId?: string;
 }

@@ -5,7 +5,7 @@ import { View, type ScrollView } from 'react-native';
 import type { ProfessionalWithOffers } from '@/core/api/records';
 import { galleryQueries } from '@/client/discovery/gallery/galleryQueries';
 import { professionalQueries } from '@/market/catalogue/professionalQueries';
-import { useLocationMode, type RouteParameter } from '@/market/place/locationMode';
+import { useLocationMode } from '@/market/place/locationMode';
 import { Loading, Query, Screen, useAnswered } from '@/shell/ui';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
@@ -22,7 +22,7 @@ import { SalonTeam } from './SalonTeam';
 export interface ProfessionalProfileProps {
   page: ProfessionalWithOffers;
   read: UseQueryResult<ProfessionalWithOffers | null>;
-  mode: RouteParameter;
+  mode: string | undefined;
   categoryId: string | undefined;
 }
 

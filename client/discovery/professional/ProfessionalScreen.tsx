@@ -2,7 +2,6 @@ import { usePrefetchQuery, useQuery } from '@tanstack/react-query';
 import { Stack } from 'expo-router';
 
 import { galleryQueries } from '@/client/discovery/gallery/galleryQueries';
-import type { RouteParameter } from '@/market/place/locationMode';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { Button, Empty, goBack, Query, Screen } from '@/shell/ui';
 
@@ -11,7 +10,7 @@ import { professionalQueries } from '@/market/catalogue/professionalQueries';
 
 export interface ProfessionalScreenProps {
   id: string;
-  mode?: RouteParameter;
+  mode?: string;
   /** The category that the client comes from: its offers are listed first. */
   categoryId?: string;
 }

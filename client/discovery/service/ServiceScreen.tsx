@@ -7,7 +7,7 @@ import { catalogueQueries } from '@/market/catalogue/catalogueQueries';
 import { ExtraPromise } from '@/client/discovery/catalogue/ExtraPromise';
 import { VisitNudge } from '@/market/catalogue/VisitNudge';
 import { VisitSteps } from '@/client/discovery/catalogue/VisitSteps';
-import { useLocationMode, type RouteParameter } from '@/market/place/locationMode';
+import { useLocationMode } from '@/market/place/locationMode';
 import { LocationModeChip } from '@/market/place/LocationModeChip';
 import { placeQueries } from '@/market/place/placeQueries';
 import { useCity } from '@/market/place/useCity';
@@ -31,7 +31,7 @@ import { ServiceTexts } from './ServiceTexts';
 
 export interface ServiceScreenProps {
   id: string;
-  mode?: RouteParameter;
+  mode?: string;
   /** What the client searched for before choosing a technical visit. */
   need?: string;
 }
