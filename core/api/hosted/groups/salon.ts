@@ -32,6 +32,7 @@ export function hostedSalon({ db, rpc, tell, upload }: HostedFrame): SalonApi {
           return media.some((photo) => photo.path === path);
         },
       });
+      return { id: path };
     },
 
     mediaUrl: async (path) => {
