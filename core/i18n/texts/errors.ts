@@ -1186,7 +1186,7 @@ export const errors = defineTexts({
   INVALID_ROLE_CHANGE: {
     fr: 'Ce compte ne peut pas changer de rôle (seul un compte client peut devenir modérateur).',
     ar: 'لا يمكن تغيير دور هذا الحساب (حساب الزبون وحده يمكن أن يصبح مشرفًا).',
-    en: 'This account’s role can’t be changed (only a client account can become a moderator).',
+    en: "This account's role can't be changed (only a client account can become a moderator).",
     es: 'Esta cuenta no puede cambiar de rol (solo una cuenta de cliente puede pasar a moderador).',
   },
   NOT_SUSPENDED: {
@@ -1272,18 +1272,6 @@ export const errors = defineTexts({
     ar: 'تعذّر الاتصال. تحقق من الشبكة ثم أعد المحاولة.',
     en: 'Unable to connect. Check your network and try again.',
     es: 'No se ha podido conectar. Compruebe su red y vuelva a intentarlo.',
-  },
-  APP_OUTDATED: {
-    fr: 'Cette page n’est plus à jour. Rechargez-la pour continuer\u00a0: ce qui n’est pas encore envoyé sera à refaire.',
-    ar: 'هذه الصفحة لم تعد محدّثة. أعد تحميلها للمتابعة، وسيكون عليك إعادة كتابة ما لم ترسله بعد.',
-    en: 'This page is out of date. Reload it to continue: anything you have not sent yet will have to be entered again.',
-    es: 'Esta página ya no está actualizada. Vuelva a cargarla para continuar: tendrá que repetir lo que aún no haya enviado.',
-  },
-  UNCONFIRMED: {
-    fr: 'La connexion s’est coupée\u00a0: nous ne savons pas si c’est fait. Vérifiez avant de recommencer.',
-    ar: 'انقطع الاتصال، ولا نعلم هل تمت العملية. تحقق قبل أن تعيد المحاولة.',
-    en: 'The connection dropped, so we don’t know whether this went through. Check before you try again.',
-    es: 'La conexión se ha cortado y no sabemos si se ha realizado. Compruébelo antes de volver a intentarlo.',
   },
   NOT_CONFIGURED: {
     fr: 'Ce service n’est pas encore configuré.',
