@@ -70,7 +70,7 @@ export const services = {
     fr: (freeKm: string, flatFee: string, flatUntilKm: string, perKmFee: string) =>
       `selon la distance depuis votre point de départ : déplacement inclus jusqu’à ${freeKm} km, ${flatFee} jusqu’à ${flatUntilKm} km, puis ${perKmFee} par km ; pour vous en entier`,
     ar: (freeKm: string, flatFee: string, flatUntilKm: string, perKmFee: string) =>
-      `حسب المسافة من نقطة انطلاقك: التنقل مشمول حتى ${freeKm} كم، ${flatFee} حتى ${flatUntilKm} كم، ثم ${perKmFee} لكل كم؛ وهي لك بالكامل`,
+      `حسب المسافة من نقطة انطلاقك: التنقل مشمول حتى ${freeKm} كم، ${flatFee} حتى ${flatUntilKm} كلم، ثم ${perKmFee} لكل كلم؛ وهي لك بالكامل`,
     en: (freeKm: string, flatFee: string, flatUntilKm: string, perKmFee: string) =>
       `by distance from your starting point: travel included up to ${freeKm} km, ${flatFee} up to ${flatUntilKm} km, then ${perKmFee} per km; entirely yours`,
     es: (freeKm: string, flatFee: string, flatUntilKm: string, perKmFee: string) =>
