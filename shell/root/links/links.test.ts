@@ -64,6 +64,8 @@ it.each([
   '/\\call/ID',
   `https://${settings.siteHost}/call/ID`,
   'https://x@elsewhere.example//call/ID',
+  'kavo:///a:/call/ID',
+  'kavo://a://b/call/ID',
   'kavo://expo-development-client/?url=kavo%3A%2F%2Fcall%2FID',
 ])('the router finds no way to start a call in %s', (address) => {
   for (const query of ['?go=1&video=1', '?answer=1', '?g\to=1']) {
