@@ -27,4 +27,4 @@ export const clientInitials = (name: string): string =>
     .slice(0, 2)
     .map((word) => Array.from(word)[0] ?? '')
     .join('')
-    .toLocaleUpperCase('fr');
+    .toUpperCase();
