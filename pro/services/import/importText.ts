@@ -73,10 +73,10 @@ export const IMPORT_TEXTS = textTables({
     es: 'Título de la oferta (de 4 a 60 caracteres)',
   },
   offerHint: {
-    fr: 'L’équipe Kavo vérifie l’offre avant qu’elle soit visible (30 offres au plus).',
-    ar: 'يراجع فريق Kavo العرض قبل أن يظهر (30 عرضًا على الأكثر).',
-    en: 'The Kavo team checks the offer before it is visible (30 offers at most).',
-    es: 'El equipo Kavo revisa la oferta antes de que sea visible (30 ofertas como máximo).',
+    fr: 'L’équipe Kavo vérifie l’offre avant qu’elle soit visible (5 offres au plus).',
+    ar: 'يراجع فريق Kavo العرض قبل أن يظهر (5 عروض على الأكثر).',
+    en: 'The Kavo team checks the offer before it is visible (5 offers at most).',
+    es: 'El equipo Kavo revisa la oferta antes de que sea visible (5 ofertas como máximo).',
   },
   savedOffers: {
     fr: 'Import enregistré : les prestations cochées sont proposées à vos prix ; les offres personnalisées sont en vérification par l’équipe.',
