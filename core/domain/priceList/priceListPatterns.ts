@@ -1,4 +1,4 @@
-/** Pieces of patterns that price cells and pasted lists share. All expect the flags "iu". */
+/** What price cells and pasted lists share. The pieces of patterns expect the flags "iu". */
 
 const HOURLY_AFTER_SLASH = '/\\s*(?:hrs|hs|hr|h|heure|hour|hora|ساعة)(?!\\p{L})';
 const HOURLY_WORDS = [
@@ -18,3 +18,7 @@ export const HOURLY_HERE = `(?:${HOURLY_AFTER_SLASH}|${HOURLY_WORDS})`;
 export const HOURLY_ANYWHERE = `(?:${HOURLY_AFTER_SLASH}|(?<!\\p{L})(?:${HOURLY_WORDS}))`;
 
 export const DIRHAM = '(?:dirhams?|dhs?\\.?|mad|درهم|د\\.م\\.?)';
+
+/** Of other countries, after and before an amount. */
+export const CURRENCY_AT_START = /^\s*(?:[€$£]|(?:euros?|eur)(?!\p{L})|usd|gbp)/iu;
+export const CURRENCY_AT_END = /(?:[€$£]|(?<!\p{L})(?:euros?|eur)|usd|gbp)\s*$/iu;

@@ -2,7 +2,11 @@ import { cutText } from '@/core/domain/cutText';
 import { asciiNumbers } from '@/core/domain/digits';
 import type { PriceListRows } from '@/core/domain/priceList/priceListCsv';
 import { findPrice, withoutDurations } from '@/core/domain/priceList/priceInLine';
-import { HOURLY_HERE } from '@/core/domain/priceList/priceListPatterns';
+import {
+  CURRENCY_AT_END,
+  CURRENCY_AT_START,
+  HOURLY_HERE,
+} from '@/core/domain/priceList/priceListPatterns';
 
 const MAX_NAME = 120;
 const MAX_HEADING = 40;
@@ -11,10 +15,12 @@ const DIRECTION_MARKS = /[\u200e\u200f\u202a-\u202e\u2066-\u2069]/g;
 
 const HOURLY_AT_START = new RegExp(`^\\s*(?:${HOURLY_HERE}|ان(?!\\p{L}))`, 'iu');
 const EVERY_HOUR_WORD = /(?<!\p{L})ان(?!\p{L})/gu;
-const CURRENCY_AT_START = /^\s*(?:[€$£]|(?:euros?|eur)(?!\p{L})|usd|gbp)/iu;
-const CURRENCY_AT_END = /(?:[€$£]|(?<!\p{L})(?:euros?|eur)|usd|gbp)\s*$/iu;
-/** What chats put before each message that is copied: "[25/12 10:16] Salma: ". */
-const CHAT_STAMP = /^\[\d[^\]]{6,20}\][^:]{1,40}: /;
+/** What chats put before each message that is copied: "[25/12 10:16] Salma: ", "25/12/2026, 10:16 - Salma: ". */
+const CHAT_STAMP = /^(?:\[\d[^\]]{6,20}\]|[\d/]{6,10},? [\d:]{4,8} -)[^:]{1,40}: /;
+const NUMBER_RUN = /\d[\d .-]*/g;
+/** "1500-2000" and "1 500 - 2 000" */
+const PRICES_WITH_DASHES =
+  /^[1-9](?:\d{1,4}|\d{0,2}[ .]\d{3})(?:\s?-\s?[1-9](?:\d{1,4}|\d{0,2}[ .]\d{3})){1,2}[ .-]*$/;
 const FROM = /(?<!\S)(?:[àa] partir de|from|dès|من)(?!\S)/giu;
 
 /**
@@ -34,7 +40,7 @@ function readLine(source: string): string[] | null {
     CHAT_STAMP,
     '',
   );
-  if (!line || /\d{8}/.test(withoutDurations(line).replace(/[ .-]/g, ''))) return null;
+  if (!line || holdsPhone(line)) return null;
 
   const price = findPrice(line);
   if (!price) return countLetters(line) >= 3 && line.length <= MAX_HEADING ? [line] : null;
@@ -52,6 +58,11 @@ function readLine(source: string): string[] | null {
   if (countLetters(name) < 2) return null;
   return [cutText(name, MAX_NAME), value + (isHourly ? ' /h' : isForeign ? ' €' : '')];
 }
+
+const holdsPhone = (line: string) =>
+  (withoutDurations(line).match(NUMBER_RUN) ?? []).some(
+    (run) => run.replace(/[ .-]/g, '').length >= 8 && !PRICES_WITH_DASHES.test(run),
+  );
 
 function cleanName(text: string): string {
   const words = text
