@@ -7,6 +7,13 @@
  * hundreds: only those named here are looked at.
  */
 export const nativeFacts = {
+  /** Phones would get an Expo package as its makers compiled it, unless package.json says "from source". */
+  'Patched package': {
+    'expo-document-picker (from source)': 'opens from the window that is in front on iOS 27',
+    'expo-image-picker (from source)': 'the same',
+    'expo-web-browser (from source)': 'the same',
+    'react-native-callkeep': 'rings in the call screen of Android; nobody compiles it for us',
+  },
   'Android permission': {
     INTERNET: 'everything',
     ACCESS_NETWORK_STATE: 'pictures wait for a network',

@@ -8,7 +8,7 @@ import { differences, FACT_SETTINGS } from './nativeFacts.mjs';
 import { readNativeProjects } from './readNativeProjects.mjs';
 import { runExpo } from './runExpo.mjs';
 
-const needed = ['app.config.ts', 'package.json', 'tsconfig.json', 'assets'];
+const needed = ['app.config.ts', 'package.json', 'tsconfig.json', 'assets', 'patches'];
 
 await inTemporaryFolder(async (folder) => {
   await Promise.all(needed.map((name) => cp(name, join(folder, name), { recursive: true })));

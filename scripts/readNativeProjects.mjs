@@ -1,4 +1,6 @@
+import { execFileSync } from 'node:child_process';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import { basename, extname, join } from 'node:path';
 
 import plist from '@expo/plist';
@@ -9,7 +11,24 @@ import configPlugins from 'expo/config-plugins.js';
  * that stands there.
  */
 export async function readNativeProjects(folder) {
-  return { ...(await readAndroid(join(folder, 'android'))), ...readIphone(join(folder, 'ios')) };
+  return {
+    'Patched package': patchedPackages(folder),
+    ...(await readAndroid(join(folder, 'android'))),
+    ...readIphone(join(folder, 'ios')),
+  };
+}
+
+const autolinking = createRequire(import.meta.url).resolve('expo/bin/autolinking');
+
+function patchedPackages(folder) {
+  const lists = ['android', 'apple'].map((platform) => {
+    const args = [autolinking, 'resolve', '--platform', platform, '--json'];
+    const answer = JSON.parse(execFileSync(process.execPath, args, { cwd: folder }));
+    return answer.configuration?.buildFromSource ?? [];
+  });
+  return namesIn(join(folder, 'patches'))
+    .map((file) => file.split('+').slice(0, -1).join('/'))
+    .map((name) => (lists.every((list) => list.includes(name)) ? `${name} (from source)` : name));
 }
 
 async function readAndroid(folder) {
