@@ -17,6 +17,21 @@ const nativeParts = {
 /** package.json leaves its native side out of the app: whoever asks for it would fail there. */
 const leftOut = 'RNGestureHandlerModule';
 
+/**
+ * What the phones' script engine lacks: a package that uses it ends a screen. One that first looks
+ * whether it is there may stay; take the name out then. The linter tells of our own code.
+ */
+const lacking = [
+  'toSorted',
+  'fromAsync',
+  'FinalizationRegistry',
+  'PluralRules',
+  'ListFormat',
+  'RelativeTimeFormat',
+  'Segmenter',
+  'DisplayNames',
+];
+
 await inTemporaryFolder(async (folder) => {
   await runExpo(['export', '--platform', 'android', '--platform', 'ios', '--output-dir', folder]);
 
@@ -25,6 +40,10 @@ await inTemporaryFolder(async (folder) => {
     const code = readdirSync(scripts).map((name) => readFileSync(join(scripts, name), 'latin1'));
     if (code.some((script) => script.includes(leftOut))) {
       console.error(`The ${platform} app uses ${leftOut}, which is left out of it`);
+      process.exitCode = 1;
+    }
+    for (const name of lacking.filter((one) => code.some((script) => script.includes(one)))) {
+      console.error(`The ${platform} app uses ${name}, which phones lack`);
       process.exitCode = 1;
     }
     for (const [name, use] of Object.entries(nativeParts)) {
