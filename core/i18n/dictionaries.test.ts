@@ -1,8 +1,10 @@
 import { execFileSync } from 'node:child_process';
 
+import { KNOWN_ERROR_CODES } from '@/core/domain/errors';
+
 import { ar, en, es, fr } from './allDictionaries';
 import { flattenKeys, type TextKey } from './dictionaries';
-import { createTranslator } from './translate';
+import { createTranslator, isTextKey } from './translate';
 
 it('matches the texts it is built from', () => {
   const check = () =>
@@ -11,6 +13,18 @@ it('matches the texts it is built from', () => {
 });
 
 const keys = flattenKeys(fr) as TextKey[];
+
+// Other systems know these lists. A text that only the app needs belongs in a table of its feature.
+it('keeps the codes, the keys and the counted texts that are fixed', () => {
+  const arabic = createTranslator('ar');
+  expect(new Set(KNOWN_ERROR_CODES).size).toBe(202);
+  expect(KNOWN_ERROR_CODES.filter((code) => !isTextKey(`errors.${code}`))).toEqual([]);
+  expect(keys).toHaveLength(1408);
+  expect(keys.flatMap((key) => arabic(key).match(/\{\w+:\w+\}/g) ?? [])).toEqual([
+    '{n:time}',
+    '{n:minute}',
+  ]);
+});
 
 /** Without the Arabic unit of `{n:time}`, and each name once. */
 const placeholders = (text: string) =>

@@ -17,6 +17,7 @@ export type TextTable<Rows> = {
     : TextTable<Rows[Key]>;
 };
 
+/** The words of many texts are fixed: GLOSSARY.md says which, and how to write the free ones. */
 export const textTables = <Rows extends TextRows>(rows: Rows): FeatureTexts<TextTable<Rows>> => ({
   fr: tableOf(rows, 'fr'),
   ar: tableOf(rows, 'ar'),

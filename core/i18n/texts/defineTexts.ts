@@ -10,4 +10,5 @@ interface TextTree {
   [key: string]: LocalText | TextTree;
 }
 
+/** The words of many texts are fixed: GLOSSARY.md says which, and how to write the free ones. */
 export const defineTexts = <const Tree extends TextTree>(tree: Tree): Tree => tree;
