@@ -1,4 +1,4 @@
-import { numberFormatter } from '@/core/domain/formatters';
+import { compareNames, numberFormatter } from '@/core/domain/formatters';
 import { distanceM } from '@/core/domain/geometry';
 import { orderQuantity } from '@/core/domain/orderQuantity';
 import type { GeoPoint, Service } from '@/core/domain/types';
@@ -86,7 +86,7 @@ export function rankSalons<Place extends RankedFields = SalonPlace>(
         compare(a.distance_m ?? Infinity, b.distance_m ?? Infinity) ||
         b.place.rating_count - a.place.rating_count ||
         b.place.rating_avg - a.place.rating_avg ||
-        a.place.display_name.localeCompare(b.place.display_name),
+        compareNames(a.place.display_name, b.place.display_name),
     );
 }
 

@@ -1,3 +1,4 @@
+import { compareNames } from '@/core/domain/formatters';
 import { DAY_MS, toMs } from '@/core/domain/instants';
 import { percentage } from '@/core/domain/percentage';
 import type {
@@ -222,7 +223,7 @@ export function topServices(bookings: readonly StatisticsBooking[], limit = 5): 
   return [...totals.values()]
     .sort(
       (a, b) =>
-        b.amount_cents - a.amount_cents || b.count - a.count || a.name.localeCompare(b.name),
+        b.amount_cents - a.amount_cents || b.count - a.count || compareNames(a.name, b.name),
     )
     .slice(0, limit);
 }

@@ -1,3 +1,4 @@
+import { compareNames } from '@/core/domain/formatters';
 import { DAY_MS, toMs } from '@/core/domain/instants';
 import {
   customersOf,
@@ -80,7 +81,7 @@ export function growthByDomain(
     domains.set(name, domain);
   }
   return [...domains.values()].sort(
-    (a, b) => b.delta - a.delta || b.current - a.current || a.name.localeCompare(b.name),
+    (a, b) => b.delta - a.delta || b.current - a.current || compareNames(a.name, b.name),
   );
 }
 
