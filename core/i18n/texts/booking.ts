@@ -154,8 +154,8 @@ export const booking = defineTexts({
   notesHelp: {
     fr: 'Pas de numéro ni d’e-mail ici : vous échangez par la messagerie et les appels de Kavo.',
     ar: 'لا تكتب رقم هاتف ولا بريدًا إلكترونيًا هنا: تتواصل مع المهني عبر رسائل Kavo ومكالماته.',
-    en: 'No number or email here: you talk through Kavo messages and calls.',
-    es: 'Sin número ni correo aquí: se comunican por los mensajes y las llamadas de Kavo.',
+    en: 'No phone number or email here: you talk through Kavo messages and calls.',
+    es: 'Sin teléfono ni correo aquí: se comunican por los mensajes y las llamadas de Kavo.',
   },
   notesContact: {
     PHONE: {

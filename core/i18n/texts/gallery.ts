@@ -15,9 +15,9 @@ export const gallery = defineTexts({
   },
   rules: {
     fr: 'Pas de visage de client sans son accord, pas de numéro ni de lien sur la photo.',
-    ar: 'لا تُظهر وجه زبون دون موافقته، ولا رقمًا أو رابطًا على الصورة.',
+    ar: 'لا تُظهر وجه زبون دون موافقته، ولا رقم هاتف أو رابطًا على الصورة.',
     en: 'No client’s face without their consent, no phone number or link on the photo.',
-    es: 'Ninguna cara de cliente sin su permiso, ningún número ni enlace en la foto.',
+    es: 'Ninguna cara de cliente sin su permiso, ningún número de teléfono ni enlace en la foto.',
   },
   add: { fr: 'Ajouter des photos', ar: 'إضافة صور', en: 'Add photos', es: 'Añadir fotos' },
   captionPlaceholder: {
