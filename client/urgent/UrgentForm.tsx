@@ -55,7 +55,7 @@ export function UrgentForm({ categoryId, onOpen, onLost }: UrgentFormProps) {
     onSuccess: ({ id }) => onOpen(id),
     onError: async (failure) => {
       const { code } = toApiError(failure);
-      if (code === 'NETWORK') onLost();
+      if (code === 'NETWORK' || code === 'UNCONFIRMED') onLost();
       // Another phone was quicker, or something else is asked for than in a first try.
       if (code !== 'URGENT_ALREADY_OPEN') return;
       const open = await findOpen();

@@ -61,16 +61,28 @@ it('finds the open request again after leaving, calls it off, and sends another'
   expect(await screen.findByRole('button', { name: 'Envoyer l’urgence' })).toBeDisabled();
 });
 
-it('follows the request that was sent though its answer was lost', async () => {
+const accept = async () => {
+  setDemoUser(DEMO_IDS.professional);
+  const [request] = await pro.listUrgentRequests();
+  const booking = await pro.acceptUrgentRequest(request?.id ?? '');
+  setDemoUser(DEMO_IDS.customer);
+  return booking;
+};
+
+it.each([
+  ['still open', 'Recherche d’un professionnel…', async () => {}],
+  ['taken by then', 'Un professionnel a accepté', accept],
+])('follows the request whose answer was lost: %s', async (_, expected, meanwhile) => {
   const create = customer.createUrgentRequest;
   jest.spyOn(customer, 'createUrgentRequest').mockImplementationOnce(async (...given) => {
     await create(...given);
+    await meanwhile();
     throw new Error('Network request failed');
   });
   await open();
   await press('radio', 'Débouchage');
   await press('button', 'Envoyer l’urgence');
-  expect(await screen.findByText('Recherche d’un professionnel…')).toBeOnTheScreen();
+  expect(await screen.findByText(expected)).toBeOnTheScreen();
 });
 
 it('leads to the request that another phone has sent', async () => {
@@ -86,10 +98,7 @@ it('leads to the request that another phone has sent', async () => {
 
 it('leads to the booking once somebody comes', async () => {
   await call();
-  setDemoUser(DEMO_IDS.professional);
-  const [request] = await pro.listUrgentRequests();
-  const { id } = await pro.acceptUrgentRequest(request?.id ?? '');
-  setDemoUser(DEMO_IDS.customer);
+  const { id } = await accept();
 
   // Pressed before the next reading: it has just been taken.
   await press('button', 'Annuler l’urgence');

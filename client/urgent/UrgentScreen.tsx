@@ -43,25 +43,32 @@ function UrgentCall({ categoryId, requestId }: UrgentScreenProps) {
   const [followed, follow] = useState<Followed | null>(requestId ? { id: requestId } : null);
   // Who left the screen finds their open request again: it can still be followed and called off.
   const [isLooking, setLooking] = useState(!requestId);
-  const open = useQuery({ ...urgentQueries.open(), enabled: isLooking });
-  if (isLooking && open.isFetchedAfterMount) {
+  const latest = useQuery({ ...urgentQueries.latest(), enabled: isLooking });
+  /** The last one before this form; undefined when it could not be read. */
+  const [formerId, setFormerId] = useState<string | null>();
+  if (isLooking && latest.isFetchedAfterMount) {
     setLooking(false);
-    if (isOpen(open.data)) follow({ id: open.data.id });
+    if (!latest.isError) setFormerId(latest.data?.id ?? null);
+    if (isOpen(latest.data)) follow({ id: latest.data.id });
   }
 
-  // A call may be under way though its answer was lost: nobody is to look for help elsewhere.
+  // Somebody may be called, or on the way, though the answer was lost: nobody is to call another one.
   const [lostAt, setLostAt] = useState<number>();
   const isInDoubt = lostAt !== undefined && !followed;
   const lost = useQuery({
-    ...urgentQueries.open(lostAt),
+    ...urgentQueries.latest(lostAt),
     enabled: isInDoubt,
     refetchInterval: POLL_MS,
   });
-  if (isInDoubt && isOpen(lost.data)) follow({ id: lost.data.id });
+  if (isInDoubt && lost.data) {
+    const isNew = formerId === undefined ? isOpen(lost.data) : lost.data.id !== formerId;
+    if (isNew) follow({ id: lost.data.id });
+  }
 
   if (isLooking) return <Loading />;
   if (followed) {
     const retry = () => {
+      setFormerId(followed.id);
       setLostAt(undefined);
       follow(null);
     };

@@ -17,14 +17,11 @@ export const urgentQueries = {
       queryFn: () => api.customer.getUrgentRequest(id),
       refetchInterval: ({ state }) => isOpen(state.data) && POLL_MS,
     }),
-  /** The one that still waits for an answer. An earlier reading, or one from before `since`, says nothing. */
-  open: (since?: number) =>
+  /** Of this client, if any. An earlier reading, or one from before `since`, says nothing. */
+  latest: (since?: number) =>
     queryOptions({
-      queryKey: ['urgent-open', since],
-      queryFn: async () => {
-        const latest = await api.customer.getLatestUrgentRequest();
-        return isOpen(latest) ? latest : null;
-      },
+      queryKey: ['urgent-latest', since],
+      queryFn: () => api.customer.getLatestUrgentRequest(),
       retry: false,
       staleTime: 0,
     }),
