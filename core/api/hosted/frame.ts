@@ -46,10 +46,6 @@ export interface HostedFrame {
   ) => Promise<string>;
 }
 
-/** A new place for a file, in the folder of that user. */
-export const pathFor = (userId: string, file: UploadFile): string =>
-  `${userId}/${uuid()}${safeFileName(file.name)}`;
-
 export const isUnknownProcedure = ({ code }: Failure): boolean => code === 'PGRST202';
 
 /** The parameters that have a value: the server has its own defaults for the others. */
@@ -131,7 +127,7 @@ export function createHostedFrame(db: SupabaseClient): HostedFrame {
     upload: async (bucket, file, types, wanted) => {
       const refusal = validateUpload(file, types);
       if (refusal) throw new ApiError(refusal);
-      const path = wanted ?? pathFor(await uid(), file);
+      const path = wanted ?? `${await uid()}/${uuid()}${safeFileName(file.name)}`;
       const content = await contentOf(file);
       const files = db.storage.from(bucket);
       try {

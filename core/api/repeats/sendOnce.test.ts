@@ -38,6 +38,23 @@ it('finds what was done after the app had given up, and means the same anew late
   expect(await add()).toBe(rows[3]);
 });
 
+it.each([
+  ['refused', async () => Promise.reject(new ApiError('FORBIDDEN_FIELD'))],
+  ['slow', () => new Promise<never>(() => {})],
+])('writes though the look before it is %s, and then knows less', async (_, look) => {
+  jest.useFakeTimers();
+  const write = jest.fn(async () => ({ id: 'new' }));
+  const add = sendOnce(write, () => added(look));
+  const press = async () => {
+    const answer = add().catch((failure: ApiError) => failure.code);
+    await jest.advanceTimersByTimeAsync(3_000);
+    return answer;
+  };
+  expect(await press()).toEqual({ id: 'new' });
+  write.mockImplementationOnce(lost);
+  expect(await press()).toBe('UNCONFIRMED');
+});
+
 it('waits for a dead line once', async () => {
   jest.useFakeTimers();
   const never = () => new Promise<null>(() => {});

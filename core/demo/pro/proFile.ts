@@ -1,4 +1,5 @@
 import type { ProFileApi } from '@/core/api/contract';
+import { fileId } from '@/core/api/fileId';
 import type { Professional, ProfessionalDocument, ProfessionalPrivate } from '@/core/api/records';
 import { zonesWithin } from '@/core/domain/geometry';
 import { uuid } from '@/core/domain/ids';
@@ -87,7 +88,7 @@ export function demoProFile(frame: DemoFrame): ProFileApi {
         id: uuid(),
         professional_id: id,
         doc_type: type,
-        storage_path: `${id}/${uuid()}`,
+        storage_path: `${id}/${fileId(file)}`,
         file_name: file.name,
         status: 'pending',
         review_note: null,

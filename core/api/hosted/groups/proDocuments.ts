@@ -1,9 +1,10 @@
 import type { ProFileApi } from '@/core/api/contract';
+import { fileId } from '@/core/api/fileId';
 import type { ProfessionalDocument } from '@/core/api/records';
 import { cutText } from '@/core/domain/cutText';
 import { ApiError } from '@/core/domain/errors';
-import { DOCUMENT_MIME_TYPES } from '@/core/domain/uploads';
-import { pathFor, type HostedFrame } from '../frame';
+import { DOCUMENT_MIME_TYPES, safeFileName } from '@/core/domain/uploads';
+import type { HostedFrame } from '../frame';
 import { isStored } from '../isStored';
 import { recordedFiles } from '../recordedFiles';
 import { run } from '../run';
@@ -29,7 +30,7 @@ export function hostedProDocuments({ db, uid, upload }: HostedFrame): DocumentsA
   return {
     uploadDocument: async (type, file) => {
       const userId = await uid();
-      const path = pathFor(userId, file);
+      const path = `${userId}/${fileId(file)}${safeFileName(file.name)}`;
       return store({
         path,
         store: () => upload(BUCKET, file, DOCUMENT_MIME_TYPES, path),

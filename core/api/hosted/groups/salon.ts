@@ -1,6 +1,6 @@
 import type { SalonApi } from '@/core/api/contract';
+import { fileId } from '@/core/api/fileId';
 import type { SalonClientRecord } from '@/core/api/records';
-import { uuid } from '@/core/domain/ids';
 import { PHOTO_MIME_TYPES, safeFileName } from '@/core/domain/uploads';
 import { createSalonApi } from '../createSalonApi';
 import type { HostedFrame } from '../frame';
@@ -16,7 +16,7 @@ export function hostedSalon({ db, rpc, tell, upload }: HostedFrame): SalonApi {
 
   return createSalonApi(rpc, {
     uploadMedia: async (clientId, ownerId, kind, file, visitId) => {
-      const path = `${ownerId}/${pathPart(clientId)}/${uuid()}-${safeFileName(file.name)}`;
+      const path = `${ownerId}/${pathPart(clientId)}/${fileId(file)}-${safeFileName(file.name)}`;
       await store({
         path,
         store: () => upload(BUCKET, file, PHOTO_MIME_TYPES, path),
