@@ -50,7 +50,8 @@ export function salonRepeats({ salon }: BackendApi): Repeats<SalonApi> {
             ),
       { wish: ofForm },
     ),
-    mergeClients: () => refusedAs('NOT_FOUND'),
+    // Of the two, only the one to keep is left.
+    mergeClients: (keepId) => refusedAs<void>('NOT_FOUND', () => salon.client(keepId)),
     duplicates: 'read',
     consent: harmless,
     preferences: harmless,

@@ -9,7 +9,7 @@ import { sendOnce, type Repeat, type Write } from './sendOnce';
 import { topLevelRepeats } from './topLevelRepeats';
 
 type AnyWrite = Write<unknown[], unknown>;
-type AnyRepeats = Readonly<Record<string, 'read' | 'compared' | Repeat<unknown[], unknown>>>;
+type AnyRepeats = Readonly<Record<string, 'read' | Repeat<unknown[], unknown>>>;
 
 /** The operations of a group, whose writes survive a lost answer. `open` gives the group itself. */
 function guard<Group>(open: () => Group, repeats: Repeats<Group>): Group {

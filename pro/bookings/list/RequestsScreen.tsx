@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { View, type ScrollView } from 'react-native';
 
+import { api } from '@/core/api/backend';
 import type { ProUrgentRequest } from '@/core/api/records';
 import { spacing } from '@/core/domain/theme';
 import { makeStyles } from '@/shell/theme';
@@ -9,7 +10,6 @@ import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 import { useNow } from '@/shell/ui/useNow';
 
 import { achievedText } from '../achievedText';
-import { takeUrgent } from '../answers';
 import { useMySeries, useProBookings, useRowsOnScroll, useUrgentRequests } from '@/pro/kit';
 import { useProAction, type RunProAction } from '../useProAction';
 import { useProLang } from '../useProLang';
@@ -68,8 +68,8 @@ export function RequestsScreen({ initialView, go }: RequestsScreenProps) {
     return succeeded;
   };
 
-  const take = async (request: ProUrgentRequest) => {
-    if (await act('urgentTake', () => takeUrgent(request, bookings.data))) setView('a-venir');
+  const take = async ({ id }: ProUrgentRequest) => {
+    if (await act('urgentTake', () => api.pro.acceptUrgentRequest(id))) setView('a-venir');
   };
 
   return (

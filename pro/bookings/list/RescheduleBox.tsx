@@ -3,7 +3,7 @@ import type { BookingStatus } from '@/core/domain/types';
 import type { ProBookingAction } from '@/pro/kit';
 import { Button, T } from '@/shell/ui';
 
-import { answerMove } from '../answers';
+import { answerMove } from '../answerMove';
 import type { RunProAction } from '../useProAction';
 import { useProLang } from '../useProLang';
 import { SideBySide, sideStyle } from '../detail/SideBySide';

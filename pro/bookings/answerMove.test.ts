@@ -1,8 +1,7 @@
 import { api } from '@/core/api/backend';
 import type { ProBookingView } from '@/core/api/records';
-import { ApiError } from '@/core/domain/errors';
 
-import { answerMove, takeUrgent } from './answers';
+import { answerMove } from './answerMove';
 
 const outcome = (answer: Promise<unknown>): Promise<string> =>
   answer.then(
@@ -25,15 +24,3 @@ it.each([
     expect(await outcome(answerMove({ id: 'b1', requested_start: asked }, accept))).toBe(expected);
   },
 );
-
-it.each([
-  ['got', [{ id: 'old' }, { id: 'new' }], 'done'],
-  ['lost to another', [{ id: 'old' }], 'URGENT_ALREADY_TAKEN'],
-])('an urgent job that was %s, as the bookings tell', async (_what, ids, expected) => {
-  const bookings = ids.map(({ id }) => ({ id, service_id: 's', status: 'accepted' }));
-  jest
-    .spyOn(api.pro, 'acceptUrgentRequest')
-    .mockRejectedValue(new ApiError('URGENT_ALREADY_TAKEN'));
-  jest.spyOn(api.pro, 'listBookings').mockResolvedValue(bookings as ProBookingView[]);
-  expect(await outcome(takeUrgent({ id: 'u', service_id: 's' }, [{ id: 'old' }]))).toBe(expected);
-});
