@@ -59,10 +59,13 @@ export function T({
   );
 }
 
-/** French puts a space before some signs; none of them may begin a line. */
+/** French puts a space before some signs; none of them may begin a line, nor may a number's unit. */
 function keepPunctuation(children: ReactNode): ReactNode {
   if (typeof children === 'string') {
-    return children.replace(/ (?=[:;!?»%])/g, '\u00A0').replace(/« /g, '«\u00A0');
+    return children
+      .replace(/ (?=[:;!?»%])/g, '\u00A0')
+      .replace(/« /g, '«\u00A0')
+      .replace(/(\d) (?=h\b|min\b|m\b|ساع|دق)/g, '$1\u00A0');
   }
   const isPlain = Array.isArray(children) && children.every((part) => typeof part === 'string');
   return isPlain ? keepPunctuation(children.join('')) : children;

@@ -22,6 +22,15 @@ describe('T', () => {
     expect([level('Page'), level('Bloc'), level('Texte')]).toEqual([1, 2, undefined]);
   });
 
+  it.each([
+    ['Ménage demi-journée (4 h)', 'Ménage demi-journée (4\u00A0h)'],
+    ['تنظيف نصف يوم (4 ساعات)', 'تنظيف نصف يوم (4\u00A0ساعات)'],
+    ['Prêt ? 12 heures', 'Prêt\u00A0? 12 heures'],
+  ])('keeps together what belongs together: %s', async (text, shown) => {
+    await renderInApp(<T testID="text">{text}</T>);
+    expect(screen.getByTestId('text').props.children).toContain(shown);
+  });
+
   it('gives enlarged Arabic text its room', async () => {
     await renderInApp(<T style={{ fontSize: 22 }}>مرحبا</T>, { locale: 'ar' });
     expect(StyleSheet.flatten(screen.getByText('مرحبا').props.style).lineHeight).toBe(39);
