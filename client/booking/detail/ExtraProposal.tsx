@@ -10,6 +10,7 @@ import { useI18n } from '@/core/i18n/I18nProvider';
 import { quoted } from '@/core/i18n/punctuation';
 import { isolate } from '@/shell/theme';
 import { Button, Card, Divider, Gap, Notice, Row, T, useErrorMessage } from '@/shell/ui';
+import { useUnhurried } from '@/shell/ui/useUnhurried';
 
 import { ExtraPhotos } from './ExtraPhotos';
 
@@ -48,21 +49,12 @@ export function ExtraProposal({ bookingId, toPayCents, extra }: ExtraProposalPro
       <Gap size="xs" />
       {answer.error && <Notice tone="danger" text={errorMessage(answer.error)} />}
       {isRefusing ? (
-        <>
-          <Notice tone="warning" text={t('extra.confirmRefuseBody', { total })} />
-          <Button
-            variant="danger"
-            title={t('extra.refuse')}
-            loading={answer.isPending}
-            onPress={() => answer.mutate(false)}
-          />
-          <Button
-            variant="ghost"
-            title={t('common.back')}
-            disabled={answer.isPending}
-            onPress={() => setRefusing(false)}
-          />
-        </>
+        <Refusal
+          total={total}
+          isSending={answer.isPending}
+          refuse={() => answer.mutate(false)}
+          goBack={() => setRefusing(false)}
+        />
       ) : (
         <>
           <Button
@@ -83,6 +75,30 @@ export function ExtraProposal({ bookingId, toPayCents, extra }: ExtraProposalPro
         </>
       )}
     </Card>
+  );
+}
+
+interface RefusalProps {
+  total: string;
+  isSending: boolean;
+  refuse: () => void;
+  goBack: () => void;
+}
+
+/** Asks once more: what the professional found is then left undone. */
+function Refusal({ total, isSending, refuse, goBack }: RefusalProps) {
+  const { t } = useI18n();
+  return (
+    <>
+      <Notice tone="warning" text={t('extra.confirmRefuseBody', { total })} />
+      <Button
+        variant="danger"
+        title={t('extra.refuse')}
+        loading={isSending}
+        onPress={useUnhurried(refuse)}
+      />
+      <Button variant="ghost" title={t('common.back')} disabled={isSending} onPress={goBack} />
+    </>
   );
 }
 

@@ -1,4 +1,4 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 
 import { api } from '@/core/api/backend';
 import type { Booking, BookingClosure, ClientTripState } from '@/core/api/records';
@@ -35,6 +35,7 @@ const enter = (stage: string) => async () =>
   (trip = { ...trip, stage, can_start: stage !== 'en_route' });
 
 beforeEach(() => {
+  jest.useFakeTimers();
   jest.clearAllMocks();
   trip = { can_start: true, stage: null } as ClientTripState;
   server.getClientTrip.mockImplementation(async () => trip);
@@ -44,6 +45,8 @@ beforeEach(() => {
   phone.allow.mockResolvedValue(true);
   phone.current.mockResolvedValue({ latitude: 31.6, longitude: -8, accuracy_m: 9 });
 });
+
+afterEach(() => jest.useRealTimers());
 
 const open = (closure: Partial<BookingClosure> = {}) =>
   renderInApp(
@@ -59,7 +62,11 @@ const open = (closure: Partial<BookingClosure> = {}) =>
       <SalonArrival isVisible />
     </BookingDetailContext>,
   );
-const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
+const press = async (name: string) => {
+  const button = await screen.findByRole('button', { name });
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await userEvent.setup({ advanceTimers: jest.advanceTimersByTime }).press(button);
+};
 
 it('shares the way to the salon, and confirms the client there with one press', async () => {
   checkIn.mockResolvedValue('confirmed');

@@ -1,6 +1,7 @@
 import { closureText } from '@/core/i18n/closureTexts';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { Button, Card, Notice, T } from '@/shell/ui';
+import { useUnhurried } from '@/shell/ui/useUnhurried';
 
 import { useBookingDetail } from './BookingDetailContext';
 import { useCheckIn } from './useCheckIn';
@@ -50,7 +51,7 @@ function Arriving({ isOnTheWay }: { isOnTheWay: boolean }) {
   const checkIn = useCheckIn();
   const texts = closureText(locale);
 
-  const arrive = async () => {
+  const finish = async () => {
     try {
       if (isOnTheWay) await end.mutateAsync(true);
     } catch {
@@ -59,6 +60,8 @@ function Arriving({ isOnTheWay }: { isOnTheWay: boolean }) {
     }
     if (closure?.can_checkin) checkIn.mutate();
   };
+  // "Je pars" stood in the same place.
+  const arrive = useUnhurried(() => void finish());
   return (
     <Card>
       {isOnTheWay ? (
@@ -73,7 +76,7 @@ function Arriving({ isOnTheWay }: { isOnTheWay: boolean }) {
         icon="location-outline"
         title={texts.arrivedBtn}
         loading={end.isPending || checkIn.isPending}
-        onPress={() => void arrive()}
+        onPress={arrive}
       />
     </Card>
   );

@@ -61,12 +61,12 @@ async function openRequest() {
   await screen.findByText('Choisir le jour');
 }
 
-async function openReview(day: string) {
+async function openReview(day: string, lookMs = 1000) {
   await openRequest();
   await choose(day);
   await chooseTime();
   await user().press(await screen.findByRole('button', { name: 'Continuer' }));
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await act(() => jest.advanceTimersByTimeAsync(lookMs));
 }
 
 describe('sending', () => {
@@ -103,6 +103,14 @@ describe('sending', () => {
       pathname: '/booking/sent/[id]',
       params: { id },
     });
+  });
+
+  it('leaves the review unsent when « Continuer » is tapped twice', async () => {
+    await openReview(dayIn(4), 800);
+    await user().press(button('Envoyer ma demande'));
+    expect(sent).toHaveLength(0);
+    await user().press(button('Envoyer ma demande'));
+    expect(sent).toHaveLength(1);
   });
 
   it('sends nothing more while a request is under way', async () => {

@@ -4,6 +4,7 @@ import { StyleSheet, View, type ScrollView } from 'react-native';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { Button, FooterNote, Notice, Screen, Spoken } from '@/shell/ui';
+import { useUnhurried } from '@/shell/ui/useUnhurried';
 
 import type { RequestContent } from './createRequestIds';
 import { lacksDescription, notesProblem } from './notesProblem';
@@ -41,11 +42,12 @@ export function ReviewStep({ request, send, isSending, addPhoto, isAddingPhoto }
       scroll.current?.scrollTo({ y: Math.max(0, detailsTop.current), animated: true });
     }, KEYBOARD_OPENING_MS);
 
-  const sendIt = () => {
+  // "Continuer" stood in the same place.
+  const sendIt = useUnhurried(() => {
     const content = requestContent(request);
     if (content) send(content);
     else change({ error: t('booking.quoteRequired') });
-  };
+  });
 
   return (
     <Screen

@@ -6,12 +6,15 @@ import { useRules } from '@/market/settings/useSettings';
 import { api } from '@/core/api/backend';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { Button, Input, T } from '@/shell/ui';
+import { useUnhurried } from '@/shell/ui/useUnhurried';
 
 export function CancelPanel() {
   const { t } = useI18n();
   const rules = useRules();
   const { status, drafts, editDrafts } = useBookingDetail();
   const cancel = useCancel();
+  // The panel opens under the finger that asked for it.
+  const confirm = useUnhurried(() => cancel.mutate());
   return (
     <DetailPanel
       title={t('booking.cancelConfirm')}
@@ -20,7 +23,7 @@ export function CancelPanel() {
           variant="danger"
           title={t('booking.cancel')}
           loading={cancel.isPending}
-          onPress={() => cancel.mutate()}
+          onPress={confirm}
         />
       }
     >
