@@ -9,9 +9,10 @@ import { renderInApp } from '@/tests/support/renderInApp';
 import { BookingDetailScreen } from './BookingDetailScreen';
 
 const mockRouter = { push: jest.fn(), replace: jest.fn(), setParams: jest.fn() };
+let mockIsInFront = true;
 jest.mock('expo-router', () => ({
   useRouter: () => mockRouter,
-  useIsFocused: () => true,
+  useIsFocused: () => mockIsInFront,
   Stack: { Screen: () => null },
 }));
 
@@ -25,6 +26,7 @@ beforeEach(() => {
   getBooking = jest.spyOn(customer, 'getBooking');
 });
 afterEach(() => {
+  mockIsInFront = true;
   jest.restoreAllMocks();
   jest.useRealTimers();
 });
@@ -140,6 +142,15 @@ it('adds a supplement only once it is accepted, and forgets a refusal meant for 
   const history = await screen.findByText(/^230\sDH · Accepté$/);
   expect(history).toBeTruthy();
   expect(await screen.findByText(/^430\sDH$/)).toBeTruthy();
+});
+
+it('asks on for supplements below another screen, and for nothing else', async () => {
+  mockIsInFront = false;
+  await openBooking('DEMO0003');
+  getBooking.mockClear();
+  const listExtras = jest.spyOn(customer, 'listExtras');
+  await poll();
+  expect([listExtras.mock.calls.length, getBooking.mock.calls.length]).toEqual([3, 0]);
 });
 
 it('announces every move, also the same one asked for again', async () => {

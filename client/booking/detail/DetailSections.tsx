@@ -31,7 +31,7 @@ export interface DetailSectionsProps extends MoveNotice {
 export function DetailSections({ isVisible, ...move }: DetailSectionsProps) {
   const detail = useBookingDetail();
   const { booking, panel, successText, errorText } = detail;
-  const { data: extras = [] } = useBookingExtras(booking, isVisible);
+  const { data: extras = [] } = useBookingExtras(booking);
   useMoveNotice(move);
 
   // An open panel and a card that awaits an answer show the error themselves.
