@@ -9,6 +9,7 @@ import { SlotProposal } from '@/client/booking/detail/actions/SlotProposal';
 import { TookPlaceQuestion } from '@/client/booking/detail/actions/TookPlaceQuestion';
 import { spacing } from '@/core/domain/theme';
 import { Notice } from '@/shell/ui';
+import { MovedCover } from '@/shell/ui/MovedCover';
 
 import { AppointmentHead } from './AppointmentHead';
 import { useBookingDetail } from './BookingDetailContext';
@@ -30,13 +31,19 @@ export interface DetailSectionsProps extends MoveNotice {
 
 export function DetailSections({ isVisible, ...move }: DetailSectionsProps) {
   const detail = useBookingDetail();
-  const { booking, panel, successText, errorText } = detail;
+  const { booking, status, closure, panel, successText, errorText } = detail;
   const { data: extras = [] } = useBookingExtras(booking);
   useMoveNotice(move);
 
   // An open panel and a card that awaits an answer show the error themselves.
-  const awaitsAnswer = proposedStart(detail) !== null || counterPriceCents(detail) !== null;
-  const showsError = errorText && !panel && !awaitsAnswer;
+  const start = proposedStart(detail);
+  const price = counterPriceCents(detail);
+  const showsError = errorText && !panel && start === null && price === null;
+
+  // Each of these adds, takes away or changes a card, and moves those below it.
+  const extra = extras.find((row) => row.status === 'proposed');
+  const answers = [start, price, booking.requested_start, closure?.can_answer, extra?.id];
+  const cards = [status, successText, errorText, ...answers].filter(Boolean);
 
   return (
     <>
@@ -55,6 +62,7 @@ export function DetailSections({ isVisible, ...move }: DetailSectionsProps) {
         <PriceCounter />
         {extras.length > 0 && <BookingExtras booking={booking} extras={extras} />}
         <ContactCard isVisible={isVisible} />
+        <MovedCover cards={cards.join()} />
       </View>
       <OwnReports />
       <BookingSummary />

@@ -91,20 +91,28 @@ describe('a time proposed by the professional', () => {
     expect(await codeOf(customer.respondSlotProposal(pending.id, true))).toBe('NO_PROPOSAL');
   });
 
-  it('waits until the price that is proposed too has its answer', async () => {
+  it.each([
+    ['first, at the client’s own price', ['time', 'price'], 'NO_PRICE_PROPOSAL', 0],
+    ['after the price that is proposed too', ['price', 'time'], 'done', 1_000],
+  ])('can be taken %s', async (_, order, second, dearer) => {
     const { api, as, customer, pending } = open();
+    const { id, subtotal_cents } = pending;
     pending.proposed_start = start;
     as(DEMO_IDS.professional);
-    await api.pro.counterPrice(pending.id, pending.subtotal_cents + 1_000);
+    await api.pro.counterPrice(id, subtotal_cents + 1_000);
     as(DEMO_IDS.customer);
-    const before = structuredClone(pending);
-    expect(await codeOf(customer.respondSlotProposal(pending.id, true))).toBe('PROPOSAL_PENDING');
-    expect(pending).toEqual(before);
-    await customer.respondPriceCounter(pending.id, false);
-    expect(await customer.respondSlotProposal(pending.id, true)).toMatchObject({
+
+    const accept = (what = '') =>
+      codeOf(
+        what === 'time'
+          ? customer.respondSlotProposal(id, true)
+          : customer.respondPriceCounter(id, true),
+      );
+    expect([await accept(order[0]), await accept(order[1])]).toEqual(['done', second]);
+    expect(pending).toMatchObject({
       status: 'accepted',
       scheduled_start: start,
-      subtotal_cents: before.subtotal_cents,
+      subtotal_cents: subtotal_cents + dearer,
     });
   });
 

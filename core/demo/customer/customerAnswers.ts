@@ -166,8 +166,6 @@ export function demoCustomerAnswers(frame: DemoFrame): AnswersApi {
 }
 
 function acceptSlot({ store, actor }: DemoFrame, booking: Booking, proposed: string): void {
-  // Accepting the time confirms the booking, and the price is still being agreed on.
-  if (booking.counter_subtotal_cents && booking.status === 'pending') fail('PROPOSAL_PENDING');
   const start = toMs(proposed);
   const end = start + booking.duration_minutes * MINUTE_MS;
   if (start < Date.now()) fail('INVALID_SLOT');

@@ -6,6 +6,7 @@ import type { ProUrgentRequest } from '@/core/api/records';
 import { spacing } from '@/core/domain/theme';
 import { makeStyles } from '@/shell/theme';
 import { Loading, Notice, Query, Screen, T, useAnswered } from '@/shell/ui';
+import { MovedCover } from '@/shell/ui/MovedCover';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 import { useNow } from '@/shell/ui/useNow';
 
@@ -14,7 +15,6 @@ import { useMySeries, useProBookings, useRowsOnScroll, useUrgentRequests } from 
 import { useProAction, type RunProAction } from '../useProAction';
 import { useProLang } from '../useProLang';
 import { AnswerRules } from './AnswerRules';
-import { MovedCover } from './MovedCover';
 import { RequestList, type Achieved } from './RequestList';
 import { inView, toView } from './requestViews';
 import { UrgentRequests } from './UrgentRequests';

@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 
 import { appointmentTime } from '@/client/booking/detail/appointmentTime';
 import { useBookingDetail } from '@/client/booking/detail/BookingDetailContext';
-import { counterPriceCents, proposedStart } from '@/client/booking/detail/openProposals';
+import { proposedStart } from '@/client/booking/detail/openProposals';
 import { asAsked } from '@/core/api/asAsked';
 import { api } from '@/core/api/backend';
 import { effectiveStatus, isActive } from '@/core/domain/bookingStatus';
@@ -17,8 +17,7 @@ export function SlotProposal() {
   const detail = useBookingDetail();
   const start = proposedStart(detail);
   const answer = useSlotAnswer();
-  // To accept the time is to confirm the booking, and with it the price: that one comes first.
-  if (start === null || counterPriceCents(detail) !== null) return null;
+  if (start === null) return null;
   return (
     <ProposalCard
       title={t('booking.proposalTitle')}

@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { makeStyles } from '@/shell/theme';
 
-/** By then a finger that was on its way has landed, and the eye has found the cards again. */
-const LANDING_MS = 1000;
+import { LANDING_MS } from './useUnhurried';
 
 /**
  * Lies over the cards around it for a moment after any have come or gone: a finger on its way to
