@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { useBookingDetail } from '@/client/booking/detail/BookingDetailContext';
-import { counterPriceCents } from '@/client/booking/detail/openProposals';
+import { counterPriceCents, inAnswerOrder } from '@/client/booking/detail/openProposals';
 import { asAsked } from '@/core/api/asAsked';
 import { api } from '@/core/api/backend';
 import { effectiveStatus } from '@/core/domain/bookingStatus';
@@ -36,6 +36,7 @@ function usePriceAnswer() {
   const { t } = useI18n();
   const { booking, succeed, fail } = useBookingDetail();
   return useMutation({
+    ...inAnswerOrder(booking.id),
     mutationFn: async (accept: boolean) =>
       asAsked(await api.customer.respondPriceCounter(booking.id, accept), (answer) =>
         accept

@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 
 import { appointmentTime } from '@/client/booking/detail/appointmentTime';
 import { useBookingDetail } from '@/client/booking/detail/BookingDetailContext';
-import { proposedStart } from '@/client/booking/detail/openProposals';
+import { inAnswerOrder, proposedStart } from '@/client/booking/detail/openProposals';
 import { asAsked } from '@/core/api/asAsked';
 import { api } from '@/core/api/backend';
 import { effectiveStatus, isActive } from '@/core/domain/bookingStatus';
@@ -34,6 +34,7 @@ function useSlotAnswer() {
   const { t } = useI18n();
   const { booking, succeed, fail } = useBookingDetail();
   return useMutation({
+    ...inAnswerOrder(booking.id),
     mutationFn: async (accept: boolean) => {
       const answer = await api.customer.respondSlotProposal(booking.id, accept);
       const start = accept ? booking.proposed_start : booking.scheduled_start;
