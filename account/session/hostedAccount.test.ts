@@ -23,7 +23,6 @@ const salma = { id: 'salma', role: 'customer', status: 'active' } as Profile;
 const sessionOf = (id: string) => ({ refresh_token: 'r', user: { id } }) as Session;
 const noAnswer = () => new Promise<never>(() => {});
 
-/** The hosted client as it behaves: it removes the session itself only when it gets to it. */
 function openAccount({
   me = async () => null as Profile | null,
   recoveryLink = null as RecoveryLink | null,
@@ -39,7 +38,8 @@ function openAccount({
       return { data: { subscription: { unsubscribe: () => {} } } };
     },
     getSession: jest.fn(async () => ({})),
-    signOut: jest.fn(async (): Promise<unknown> => ({ error: null })),
+    _removeSession: jest.fn(() => sessionStorage.removeItem(SESSION_KEY)),
+    admin: { signOut: noAnswer },
     setSession,
     signInWithPassword: jest.fn(async () => ({ data: {}, error: null })),
   };
@@ -156,14 +156,13 @@ it('shows what a change has stored, though nothing can be read after it', async 
 describe('signing out', () => {
   it('ends the session on the device though nothing answers', async () => {
     await keepOnDevice(sessionOf('salma'));
-    const { account, emit, auth, api, person, onPersonChange } = openAccount({
+    const { account, emit, api, person, onPersonChange } = openAccount({
       me: async () => salma,
     });
     emit('INITIAL_SESSION', sessionOf('salma'));
     await pass(0);
     onPersonChange.mockClear();
     api.unregisterPushToken.mockImplementation(noAnswer);
-    auth.signOut.mockImplementation(noAnswer);
 
     const signedOut = account.actions.signOut();
     expect(stopSharing).toHaveBeenCalledTimes(1);
@@ -206,7 +205,7 @@ describe('signing in', () => {
     emit('SIGNED_IN', sessionOf('salma'));
     await expect(signIn).rejects.toMatchObject({ code });
     await pass(60_000);
-    expect(auth.signOut).toHaveBeenCalled();
+    expect(auth._removeSession).toHaveBeenCalled();
     expect([person(), mockStored.size]).toEqual([null, 0]);
   });
 
@@ -245,7 +244,7 @@ it.each([
   const { resetLink } = account.state.get();
   if (resetLink && resetLink !== 'opening') resetLink.follow();
   await pass(0);
-  expect(auth.signOut).toHaveBeenCalledTimes(asks ? 1 : 0);
+  expect(auth._removeSession).toHaveBeenCalledTimes(asks ? 1 : 0);
   expect(auth.setSession).toHaveBeenCalledTimes(1);
   expect(account.state.get()).toMatchObject({ resetLink: null, passwordRecovery: true });
 });

@@ -2,7 +2,6 @@ import type { AuthChangeEvent, Session, SupabaseClient } from '@supabase/supabas
 
 import type { BackendApi } from '@/core/api/contract';
 import type { Profile } from '@/core/api/records';
-import { sessionStorage } from '@/core/api/sessionStorage';
 import { withinTime } from '@/core/api/withinTime';
 import { ApiError, isLost, toApiError } from '@/core/domain/errors';
 import { mayHaveSignedUp, phoneSignUp } from '@/core/domain/phoneVerification';
@@ -11,6 +10,7 @@ import type { RecoveryLink } from '@/platform/types';
 import type { Account, AccountStore, SignUpInput } from './Account';
 import { clientUrl, resetRedirect } from './clientUrl';
 import { currentPushToken, type DeviceRegistration } from './DeviceRegistration';
+import { endSession } from './endSession';
 import { opensOtherAccount } from './opensOtherAccount';
 import { profileWhileOffline, saveProfile } from './profileCache';
 import { registrationsSettled } from './registrations';
@@ -100,7 +100,7 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
   }
 
   async function leave() {
-    await endSession();
+    await endSession(client);
     forgetPerson();
   }
 
@@ -177,13 +177,6 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
     };
     retries = RETRY_AFTER_MS.map((delay) => setTimeout(ask, delay));
     retries.push(setTimeout(retryForever, (RETRY_AFTER_MS.at(-1) ?? 0) + RETRY_EVERY_MS));
-  }
-
-  /** Ends the session on this device, with a network or without. */
-  async function endSession(): Promise<void> {
-    await atMost(SIGN_OUT_LIMIT_MS, client.auth.signOut({ scope: 'local' }));
-    // The client may still be waiting for the network before it removes the session.
-    await sessionStorage.removeItem(storageKey).catch(() => {});
   }
 
   /** The link works once: without a network it is tried until there is an answer. */

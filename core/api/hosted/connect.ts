@@ -9,14 +9,28 @@ import { sessionRenewal } from './sessionRenewal';
 
 export { SupabaseApi } from './SupabaseApi';
 
-/** The library keeps no other record of a failed renewal. */
+/** The library keeps no other record of a failed renewal, and of how many sessions have ended. */
 interface ClientInternals {
   lastRefreshFailure: unknown;
+  _sessionRemovalEpoch: number;
 }
+
+const OPENS_SESSION = /\/auth\/v1\/(signup|verify|token\?grant_type=(?!refresh_token))/;
 
 export function connect(address: string, key: string): SupabaseClient {
   const renewal = sessionRenewal();
-  const client = createClient(address, key, {
+  const internals = () => client.auth as unknown as ClientInternals;
+
+  /** Whoever has signed out meanwhile is not to be signed in again by a late answer. */
+  const fetchForOne: typeof fetch = async (request, options) => {
+    const opensSession = OPENS_SESSION.test(String(request as string | URL));
+    const ended = internals()._sessionRemovalEpoch;
+    const answer = await renewal.fetch(request, options);
+    if (opensSession && internals()._sessionRemovalEpoch !== ended) throw new Error('network');
+    return answer;
+  };
+
+  const client: SupabaseClient = createClient(address, key, {
     auth: {
       storage: sessionStorage,
       autoRefreshToken: true,
@@ -25,7 +39,7 @@ export function connect(address: string, key: string): SupabaseClient {
     },
     // The query cache repeats a failed read once; more would only delay the word to the user.
     db: { retry: false },
-    global: { fetch: renewal.fetch },
+    global: { fetch: fetchForOne },
   });
 
   /*
@@ -36,9 +50,13 @@ export function connect(address: string, key: string): SupabaseClient {
   const getSession = client.auth.getSession.bind(client.auth);
   client.auth.getSession = async () => {
     // Otherwise it repeats its last failure for a minute without asking the network.
-    if (renewal.wasLost()) (client.auth as unknown as ClientInternals).lastRefreshFailure = null;
+    if (renewal.wasLost()) internals().lastRefreshFailure = null;
+    const ended = internals()._sessionRemovalEpoch;
     const answer = await renewal.orLost(getSession());
     if (isAuthRetryableFetchError(answer.error)) throw answer.error;
+    // It is the next person's: what was to be sent is not theirs.
+    const isTheirs = internals()._sessionRemovalEpoch === ended;
+    if (answer.data.session && !isTheirs) throw new Error('AUTH_REQUIRED');
     return answer;
   };
   return client;

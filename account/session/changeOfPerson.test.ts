@@ -1,0 +1,109 @@
+import { connect } from '@/core/api/hosted/connect';
+import type { Profile } from '@/core/api/records';
+import { sessionStorage } from '@/core/api/sessionStorage';
+import { HOUR_MS } from '@/core/domain/instants';
+import { createAccountStore } from './Account';
+import { createHostedAccount } from './hostedAccount';
+
+const mockStored = new Map<string, string>();
+jest.mock('@/core/trip/positionSharing');
+jest.mock('@/platform/secureStorage', () => ({
+  secureStorage: {
+    getItem: async (key: string) => mockStored.get(key) ?? null,
+    setItem: async (key: string, value: string) => void mockStored.set(key, value),
+    removeItem: async (key: string) => void mockStored.delete(key),
+  },
+}));
+
+// Older versions of Node have none, and the client insists.
+globalThis.WebSocket ??= class {} as unknown as typeof WebSocket;
+
+const sessionOf = (id: string, expires_at = Math.floor(Date.now() / 1000) + 3600) => ({
+  access_token: id,
+  refresh_token: `refresh-${id}`,
+  token_type: 'bearer',
+  expires_in: 3600,
+  expires_at,
+  user: { id },
+});
+const json = (body: unknown, status = 200) => new Response(JSON.stringify(body), { status });
+
+/** Salma is signed in, with the real client and a service whose late answers are given by hand. */
+async function open() {
+  await sessionStorage.setItem('sb-backend-auth-token', JSON.stringify(sessionOf('salma')));
+  const late = new Map<string, (answer: Response) => void>();
+  const writers: string[] = [];
+  globalThis.fetch = (async (request, options) => {
+    const address = String(request as string | URL);
+    if (address.includes('/rest/')) {
+      writers.push(new Headers(options?.headers).get('Authorization') ?? '');
+    }
+    if (address.includes('grant_type=password')) return json(sessionOf('hind'));
+    const isLate = /refresh_token|verify/.exec(address);
+    return isLate ? new Promise<Response>((resolve) => late.set(isLate[0], resolve)) : json({});
+  }) as typeof fetch;
+
+  const client = connect('https://backend.kavo.example', 'a publishable key');
+  const person = async () => (await client.auth.getSession()).data.session?.user.id;
+  const me = async () => {
+    const id = await person();
+    return id ? ({ id, role: 'customer', status: 'active' } as Profile) : null;
+  };
+  const account = createHostedAccount({
+    client,
+    state: createAccountStore(() => {}),
+    api: { me, unregisterPushToken: async () => {} },
+    device: {
+      getPushToken: async () => 'denied',
+      registerCallDevice: async () => {},
+      unregisterCallDevice: async () => {},
+    },
+    onAuthEvent: () => {},
+    pageOrigin: null,
+    recoveryLink: null,
+  });
+  stop = account.start();
+  await pass(100);
+  return {
+    client,
+    person,
+    writers,
+    shown: () => account.state.get().profile?.id,
+    answerLate: async (what: string, id: string) => {
+      late.get(what)?.(json(sessionOf(id)));
+      await pass(5000);
+    },
+    signOut: () => Promise.all([account.actions.signOut(), pass(10_000)]),
+    signIn: () => Promise.all([account.actions.signIn('hind@kavo.example', 'secret'), pass(1000)]),
+  };
+}
+
+const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+let stop = () => {};
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  stop();
+  jest.useRealTimers();
+});
+
+it('leaves the next person alone when the renewal of the last session ends late', async () => {
+  const { client, person, writers, shown, answerLate, signOut, signIn } = await open();
+  jest.setSystemTime(Date.now() + 2 * HOUR_MS);
+  const written = client.from('profiles').update({ first_name: 'Salma' }).then();
+  await signOut();
+  await signIn();
+  await answerLate('refresh_token', 'salma');
+  await written;
+  expect([shown(), await person()]).toEqual(['hind', 'hind']);
+  expect(writers).not.toContain('Bearer hind');
+});
+
+it('signs nobody in again who has signed out while a code was checked', async () => {
+  const { client, person, shown, answerLate, signOut } = await open();
+  const checked = client.auth.verifyOtp({ email: 'a@kavo.example', token: '1', type: 'email' });
+  await signOut();
+  await answerLate('verify', 'salma');
+  expect((await checked).error).not.toBeNull();
+  expect([shown(), await person()]).toEqual([undefined, undefined]);
+});
