@@ -6,8 +6,8 @@ export interface AccountState {
   profile: Profile | null;
   /** The user came by a password-reset link and has to choose a new password. */
   passwordRecovery: boolean;
-  /** A password-reset link that has not opened its account yet. */
-  resetLink: 'opening' | OtherAccountLink | null;
+  /** A password-reset link that has not opened its account yet; "lost" without a network. */
+  resetLink: 'opening' | 'lost' | OtherAccountLink | null;
 }
 
 /** It would sign out who is signed in here, and waits for their word. */
@@ -31,6 +31,8 @@ export interface AccountActions {
   signUp: (input: SignUpInput) => Promise<boolean>;
   signOut: () => Promise<void>;
   resetPassword: (email: string) => Promise<void>;
+  /** Opens the account of the reset link that led here, if there is one. Answers how to stop. */
+  openResetLink: () => () => void;
   /**
    * Reads the profile again, after a change to it. Never fails. What the change has `stored` is
    * shown at once, as the reading may bring nothing.

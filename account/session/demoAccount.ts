@@ -45,6 +45,7 @@ export function createDemoAccount({ state, api, setDemoUser }: DemoAccountOption
         state.set({ profile: null });
       },
       resetPassword: async () => {},
+      openResetLink: () => () => {},
       refreshProfile: () => readProfile().catch(() => {}),
     },
   };

@@ -3,7 +3,7 @@ import type { AuthChangeEvent, Session, SupabaseClient } from '@supabase/supabas
 import type { BackendApi } from '@/core/api/contract';
 import type { Profile } from '@/core/api/records';
 import { withinTime } from '@/core/api/withinTime';
-import { ApiError, isLost, toApiError } from '@/core/domain/errors';
+import { ApiError, toApiError } from '@/core/domain/errors';
 import { mayHaveSignedUp, phoneSignUp } from '@/core/domain/phoneVerification';
 import { stopSharing } from '@/core/trip/positionSharing';
 import type { RecoveryLink } from '@/platform/types';
@@ -11,9 +11,9 @@ import type { Account, AccountStore, SignUpInput } from './Account';
 import { clientUrl, resetRedirect } from './clientUrl';
 import { currentPushToken, type DeviceRegistration } from './DeviceRegistration';
 import { endSession } from './endSession';
-import { opensOtherAccount } from './opensOtherAccount';
 import { profileWhileOffline, saveProfile } from './profileCache';
 import { registrationsSettled } from './registrations';
+import { resetLinkOpener } from './resetLink';
 import { isAdmitted } from './roles';
 
 /** With an expired session and no network the client takes half a minute to say anything. */
@@ -21,7 +21,6 @@ const START_LIMIT_MS = 2500;
 const SIGN_OUT_LIMIT_MS = 3000;
 const RETRY_AFTER_MS = [2000, 5000, 10_000, 20_000, 40_000];
 const RETRY_EVERY_MS = 60_000;
-const RECOVER_AGAIN_MS = 3000;
 
 export interface HostedAccountOptions {
   client: SupabaseClient;
@@ -52,7 +51,6 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
   // Each answer to "who is signed in?" carries the number of its question, and only the newest
   // question may settle the account: a late answer must not bring back who has signed out.
   let newestQuestion = 0;
-  let { recoveryLink } = options;
   let signOuts = 0;
   let isSessionConfirmed = false;
   let isEntering = false;
@@ -179,31 +177,6 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
     retries.push(setTimeout(retryForever, (RETRY_AFTER_MS.at(-1) ?? 0) + RETRY_EVERY_MS));
   }
 
-  /** The link works once: without a network it is tried until there is an answer. */
-  async function recover(link: RecoveryLink): Promise<void> {
-    try {
-      await answer(() => client.auth.setSession(link));
-      state.set({ passwordRecovery: true, resetLink: null });
-    } catch (failure) {
-      if (isLost(failure)) setTimeout(() => void recover(link), RECOVER_AGAIN_MS);
-      else state.set({ resetLink: null });
-    }
-  }
-
-  /** Anybody can send a link: one to another account must not take the place of ours unasked. */
-  async function openResetLink(link: RecoveryLink): Promise<void> {
-    state.set({ resetLink: 'opening' });
-    if (!(await opensOtherAccount(link, storageKey))) return recover(link);
-    const follow = async () => {
-      state.set({ resetLink: 'opening' });
-      await signOut();
-      await recover(link);
-    };
-    state.set({
-      resetLink: { follow: () => void follow(), ignore: () => state.set({ resetLink: null }) },
-    });
-  }
-
   const unregisterPushes = async () => {
     await registrationsSettled();
     const token = await currentPushToken(device);
@@ -238,11 +211,6 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
         }, 0);
         turns.add(turn);
       });
-
-      if (recoveryLink) {
-        void openResetLink(recoveryLink);
-        recoveryLink = null;
-      }
 
       const limit = setTimeout(() => {
         if (state.get().ready) return;
@@ -301,6 +269,13 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
         }),
 
       signOut,
+
+      openResetLink: resetLinkOpener({
+        ...options,
+        link: options.recoveryLink,
+        storageKey,
+        signOut,
+      }),
 
       // A second mail harms nobody: after a lost answer, the person just asks again.
       resetPassword: async (email) => {

@@ -30,6 +30,7 @@ const account = {
   signOut: jest.fn(async () => {}),
   resetPassword: jest.fn(async () => {}),
   refreshProfile: jest.fn(async () => {}),
+  openResetLink: jest.fn(() => () => {}),
 };
 
 const open = (page: React.ReactElement, changes: object = {}) =>

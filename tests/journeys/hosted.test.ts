@@ -106,6 +106,16 @@ it('sets a new password from the link of a mail, which leaves the address', asyn
   expect([hosted.state.password, new URL(page.url()).hash]).toEqual(['un mot de passe neuf', '']);
 });
 
+it('signs no professional in by the link of a mail, whose page is for clients', async () => {
+  const hosted = standInBackend();
+  const professional = hosted.store.profiles.find(({ role }) => role === 'professional')?.id;
+  const path = `/reset-password${hosted.recoveryTokens(professional)}`;
+  const { page } = await openKavo({ hosted, path });
+  await page.getByText(/^Ce lien est invalide/).waitFor();
+  await page.goto(new URL('/compte', page.url()).href);
+  await visibleIn(page).button('Se connecter').waitFor();
+});
+
 it('signs out for good without a network', async () => {
   const { page, button, server } = await openSignedIn();
   server.isReachable = false;

@@ -195,8 +195,8 @@ export function standInBackend() {
     files: storage.files,
 
     /** What the link of a reset mail ends with. */
-    recoveryTokens: () => {
-      const { access_token, refresh_token } = session(client.id);
+    recoveryTokens: (id = client.id) => {
+      const { access_token, refresh_token } = session(id);
       return `#access_token=${access_token}&refresh_token=${refresh_token}&type=recovery`;
     },
 
