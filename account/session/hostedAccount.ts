@@ -4,12 +4,14 @@ import type { BackendApi } from '@/core/api/contract';
 import type { Profile } from '@/core/api/records';
 import { withinTime } from '@/core/api/withinTime';
 import { ApiError, toApiError } from '@/core/domain/errors';
-import { mayHaveSignedUp, phoneSignUp } from '@/core/domain/phoneVerification';
+import { phoneSignUp } from '@/core/domain/phoneVerification';
 import { stopSharing } from '@/core/trip/positionSharing';
 import type { RecoveryLink } from '@/platform/types';
-import type { Account, AccountStore, SignUpInput } from './Account';
-import { clientUrl, resetRedirect } from './clientUrl';
+import type { Account, AccountStore } from './Account';
+import { authAnswer } from './authAnswer';
+import { resetRedirect } from './clientUrl';
 import { currentPushToken, type DeviceRegistration } from './DeviceRegistration';
+import { emailSignUp } from './emailSignUp';
 import { endSession } from './endSession';
 import { profileWhileOffline, saveProfile } from './profileCache';
 import { registrationsSettled } from './registrations';
@@ -237,7 +239,7 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
 
       signIn: (email, password) =>
         entering(async () => {
-          await answer(() => client.auth.signInWithPassword({ email, password }));
+          await authAnswer(() => client.auth.signInWithPassword({ email, password }));
           await meetPerson();
         }),
 
@@ -254,18 +256,9 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
             await meetPerson();
             return false;
           }
-          const { email, password } = input;
-          const signIn = () => client.auth.signInWithPassword({ email, password });
-          const { data } = await answer(() =>
-            client.auth.signUp(emailSignUp(input, pageOrigin)),
-          ).catch((failure: unknown) => {
-            if (!mayHaveSignedUp(failure)) throw failure;
-            return answer(signIn).catch(() => {
-              throw failure;
-            });
-          });
-          if (data.session) await meetPerson();
-          return data.session === null;
+          const isSignedIn = await emailSignUp(client, input, pageOrigin);
+          if (isSignedIn) await meetPerson();
+          return !isSignedIn;
         }),
 
       signOut,
@@ -280,33 +273,8 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
       // A second mail harms nobody: after a lost answer, the person just asks again.
       resetPassword: async (email) => {
         const redirectTo = resetRedirect(pageOrigin);
-        await answer(() => client.auth.resetPasswordForEmail(email, { redirectTo }));
+        await authAnswer(() => client.auth.resetPasswordForEmail(email, { redirectTo }));
       },
     },
   };
 }
-
-/** Fails with an `ApiError` for an error that is answered as for one that is thrown. */
-async function answer<Answer extends { error: unknown }>(
-  ask: () => Promise<Answer>,
-): Promise<Answer> {
-  const answered = await ask().catch((thrown: unknown) => {
-    throw toApiError(thrown);
-  });
-  if (answered.error) throw toApiError(answered.error);
-  return answered;
-}
-
-const emailSignUp = (input: SignUpInput, pageOrigin: string | null) => ({
-  email: input.email,
-  password: input.password,
-  options: {
-    emailRedirectTo: `${clientUrl(pageOrigin)}/`,
-    data: {
-      account_type: 'customer',
-      first_name: input.first_name,
-      last_name: input.last_name,
-      phone: null,
-    },
-  },
-});
