@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
-import { cleanSmsCode } from '@/account/session';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { Button, Gap, Input, Notice } from '@/shell/ui';
 
 import type { PhoneVerification } from './usePhoneVerification';
 import { VerifyProblem } from './VerifyProblem';
+import { cleanSmsCode } from './phoneCodes';
 
 const CODE_LENGTH = 6;
 

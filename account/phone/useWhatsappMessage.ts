@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { PHONE_POLL_MS } from '@/account/session';
 import { supabase } from '@/core/api/backend';
 import { phoneVerifyStatus } from '@/core/domain/phoneVerification';
 import { appState } from '@/platform/appState';
+import { PHONE_POLL_MS } from './phoneCodes';
 
 /** Waits for the message of a code; true once it is too late for it. */
 export function useWhatsappMessage(deadline: number, onArrived: () => void): boolean {

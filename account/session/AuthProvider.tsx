@@ -18,7 +18,7 @@ import { createDemoAccount } from './demoAccount';
 import { currentPushToken, type DeviceRegistration } from './DeviceRegistration';
 import { forgetPersonalData } from './forgetPersonalData';
 import { createHostedAccount } from './hostedAccount';
-import { PHONE_VERIFY_KEY } from './phoneVerification';
+import { PHONE_VERIFY_KEY } from './phoneVerifyStatus';
 import { whileRegistering } from './registrations';
 
 export interface AuthProviderProps {

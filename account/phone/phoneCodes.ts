@@ -1,50 +1,11 @@
-import { queryOptions, useQuery, type UseQueryResult } from '@tanstack/react-query';
-
-import { isSupabaseConfigured } from '@/core/api/backend';
-import { hostedService } from '@/core/api/hostedService';
 import { asciiDigits } from '@/core/domain/digits';
-import {
-  canVerifyPhone,
-  phoneVerifyStatus,
-  SMS_FALLBACK_CODES,
-  type PhoneVerifyStatus,
-} from '@/core/domain/phoneVerification';
+import { SMS_FALLBACK_CODES } from '@/core/domain/phoneVerification';
 import { errorText, type Translator } from '@/core/i18n/translate';
-import { useAuth } from './AuthContext';
 
-export const PHONE_VERIFY_KEY = ['phone-verify-status'] as const;
 /** How often to ask whether the WhatsApp message has arrived. */
 export const PHONE_POLL_MS = 4000;
 /** How long to wait for it. */
 export const PHONE_WAIT_MAX_MS = 600_000;
-
-const phoneVerifyQuery = (profileId: string | undefined) =>
-  queryOptions({
-    queryKey: [...PHONE_VERIFY_KEY, profileId],
-    queryFn: async () => phoneVerifyStatus(hostedService()),
-    retry: false,
-    staleTime: 60_000,
-  });
-
-export function usePhoneVerifyStatus(): UseQueryResult<PhoneVerifyStatus> {
-  const { profile, isDemo } = useAuth();
-  return useQuery({
-    ...phoneVerifyQuery(profile?.id),
-    enabled: isSupabaseConfigured && !isDemo && profile !== null && profile.role !== 'admin',
-  });
-}
-
-/** Whether the menus invite the user to verify the phone number. */
-export function usePhoneVerifyRow(): boolean {
-  const { isDemo } = useAuth();
-  const { data } = usePhoneVerifyStatus();
-  return isSupabaseConfigured && showPhoneVerifyRow(data, isDemo);
-}
-
-export const showPhoneVerifyRow = (
-  status: PhoneVerifyStatus | null | undefined,
-  isDemo: boolean,
-): boolean => !isDemo && canVerifyPhone(status);
 
 /** `startedAt`: just before the server was asked, since its own clock may differ from ours. */
 export function whatsappDeadline(serverExpiry: string, startedAt: number): number {

@@ -1,10 +1,5 @@
 import { createTranslator } from '@/core/i18n/translate';
-import {
-  attemptsText,
-  cleanSmsCode,
-  phoneVerifyError,
-  whatsappDeadline,
-} from './phoneVerification';
+import { attemptsText, cleanSmsCode, phoneVerifyError, whatsappDeadline } from './phoneCodes';
 
 const t = createTranslator('fr');
 const MINUTE_MS = 60_000;
