@@ -3,6 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { AuthProvider, noDevice, useAuth } from '@/account/session';
+import { api } from '@/core/api/backend';
 import { stopSharing } from '@/core/trip/positionSharing';
 
 jest.mock('@/core/trip/positionSharing');
@@ -30,6 +31,14 @@ it('lets one person play both sides of the demo', async () => {
   await act(() => result.current.signIn('pro0@kavo', ''));
   expect(result.current.profile?.role).toBe('professional');
   expect(client.getQueryData(queryKey)).toBeUndefined();
+
+  // As on the hosted service, a deleted account says why it opens no more.
+  await act(() => result.current.signIn('brouillon', ''));
+  await api.deleteMyAccount();
+  await act(() => result.current.signOut());
+  await expect(result.current.signIn('brouillon', '')).rejects.toThrow('ACCOUNT_SUSPENDED');
+  expect([result.current.profile, await api.me()]).toEqual([null, null]);
+  await act(() => result.current.signIn('pro0', ''));
 
   // The router may build the root anew in the middle of a run.
   await unmount();

@@ -1,5 +1,7 @@
 import type { BackendApi } from '@/core/api/contract';
+import type { Profile } from '@/core/api/records';
 import { demoAccountId, DEMO_IDS } from '@/core/demo/seed/demoAccounts';
+import { ApiError } from '@/core/domain/errors';
 import type { Account, AccountStore } from './Account';
 
 export interface DemoAccountOptions {
@@ -15,6 +17,15 @@ export interface DemoAccountOptions {
 export function createDemoAccount({ state, api, setDemoUser }: DemoAccountOptions): Account {
   const readProfile = async () => state.set({ profile: await api.me() });
 
+  /** A deleted account stays as a suspended one. */
+  async function actAs(id: string): Promise<Profile | null> {
+    setDemoUser(id);
+    const profile = await api.me();
+    if (profile?.status !== 'suspended') return profile;
+    setDemoUser(state.get().profile?.id ?? null);
+    throw new ApiError('ACCOUNT_SUSPENDED');
+  }
+
   return {
     state,
     start: () => {
@@ -27,11 +38,10 @@ export function createDemoAccount({ state, api, setDemoUser }: DemoAccountOption
     },
     actions: {
       signIn: async (identifier) => {
-        setDemoUser(demoAccountId(identifier));
-        await readProfile();
+        state.set({ profile: await actAs(demoAccountId(identifier)) });
       },
       signUp: async ({ first_name, last_name, method, phone }) => {
-        setDemoUser(DEMO_IDS.customer);
+        await actAs(DEMO_IDS.customer);
         const profile = await api.updateMe({
           first_name,
           last_name,
