@@ -13,14 +13,14 @@ import type { AgendaWeek } from './useWeek';
 export interface DaySummaryProps {
   day: string;
   today: string;
-  week: Pick<AgendaWeek, 'openings' | 'items' | 'isComplete'>;
+  week: Pick<AgendaWeek, 'openings' | 'items' | 'isComplete' | 'error'>;
 }
 
 /** The day, its opening hours and how much is planned, as far as each of them is known. */
 export function DaySummary({ day, today, week }: DaySummaryProps) {
   const styles = useStyles();
   const { tx, lang, t } = useAgendaLang();
-  const { openings, items, isComplete } = week;
+  const { openings, items, isComplete, error } = week;
   const hours = displayWindows(openings ?? [])
     .map(({ start_time, end_time }) => span(start_time, end_time))
     .join(tx.listSep);
@@ -39,9 +39,11 @@ export function DaySummary({ day, today, week }: DaySummaryProps) {
           </View>
         )}
       </View>
-      <T variant="caption" color="textMuted">
-        {day >= today ? `${count} · ${tx.tapToAdd}` : count}
-      </T>
+      {(isComplete || error === null) && (
+        <T variant="caption" color="textMuted">
+          {day >= today ? `${count} · ${tx.tapToAdd}` : count}
+        </T>
+      )}
     </View>
   );
 }
