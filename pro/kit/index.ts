@@ -39,6 +39,7 @@ export * from './usePriceCatalog';
 export * from './usePro';
 export * from './useRowsOnScroll';
 export * from './useSave';
+export * from './useSayIfClosed';
 export * from './useScrollOnce';
 export * from './useServiceLabel';
 export * from './useTeam';

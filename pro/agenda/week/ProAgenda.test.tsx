@@ -68,7 +68,7 @@ it('calls no day free or closed that it could not read', async () => {
   const dossier = jest.spyOn(pro, 'getDossier').mockRejectedValue(failure);
   await renderInApp(<AgendaScreen />);
   await screen.findByText(/Connexion impossible/);
-  const claims = /Rien de prévu|Fermé ce jour-là/;
+  const claims = /Rien de prévu|Fermé ce jour-là|Chargement/;
   expect(screen.queryByText(claims)).toBeNull();
 
   // The bookings alone say neither what else is planned nor when it is open.
@@ -116,6 +116,18 @@ it('adds an entry once when the answer was lost', async () => {
   await screen.findByRole('button', { name: /^15:00–16:00 / });
   expect(adding).toHaveBeenCalledTimes(1);
   expect(screen.queryByRole('button', { name: 'Ajouter · 15:00' })).toBeNull();
+});
+
+it('tells of an entry that is refused after its sheet was closed', async () => {
+  let refuse = (_: ApiError) => {};
+  jest.spyOn(pro, 'addBlock').mockReturnValue(new Promise((_, reject) => (refuse = reject)));
+  await renderInApp(<AgendaScreen addOnOpen />);
+  await user.press(screen.getByRole('radio', { name: '15:00' }));
+  await press('Ajouter · 15:00');
+  await user.press(screen.getAllByRole('button', { name: 'Annuler' })[0]!);
+  await act(async () => refuse(new ApiError('SLOT_UNAVAILABLE')));
+  const [{ message }] = mockDialog.mock.lastCall;
+  expect(message).toMatch(/^Lundi 4 mai · .?15:00–16:00.?\n./);
 });
 
 it('takes no payment of nothing, and gives a failed absence its own reason', async () => {

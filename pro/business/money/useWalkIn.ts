@@ -10,6 +10,7 @@ import {
   useCatalogServices,
   useDossier,
   usePro,
+  useSayIfClosed,
   type ProServiceOption,
 } from '@/pro/kit';
 import { useErrorMessage } from '@/shell/ui';
@@ -43,6 +44,7 @@ export function useWalkIn(
   const { tx } = usePro();
   const errorMessage = useErrorMessage();
   const moneyChanged = useMoneyChanged();
+  const sayIfClosed = useSayIfClosed();
   const [isOpen, setIsOpen] = useState(false);
   const [typed, setTyped] = useState(EMPTY_WALK_IN);
   const [error, setError] = useState<string | null>(null);
@@ -71,7 +73,8 @@ export function useWalkIn(
       void moneyChanged();
     },
     onError: (failure) => {
-      setError(errorMessage(failure));
+      const reason = errorMessage(failure);
+      if (!sayIfClosed(tx.cash.walkInTitle, reason)) setError(reason);
       // So that the day shows what was stored before anybody tries again.
       return moneyChanged();
     },
