@@ -25,6 +25,7 @@ export function EarningsScreen({ go }: Pick<ProScreenProps, 'go'>) {
   const earnings = useQuery(proQueries.earnings());
   const month = useQuery(proQueries.cash(`${today.slice(0, 8)}01`, today));
   const bookings = useProBookings();
+  const both = joinReads(earnings, bookings);
   const isOpen = useAnswered(earnings, month, bookings);
   const pull = usePullToRefresh(() =>
     Promise.all([earnings.refetch(), month.refetch(), bookings.refetch()]),
@@ -38,18 +39,23 @@ export function EarningsScreen({ go }: Pick<ProScreenProps, 'go'>) {
           {month.data && <MonthPanel summary={month.data} go={go} />}
           <Notice text={tx.earnings.rule.join('')} />
           <Gap size="lg" />
-          <Query query={joinReads(earnings, bookings)}>
-            {([summary, all]) => (
-              <>
-                <EarningsStats summary={summary} bookings={all} />
-                <T variant="heading" role="heading">
-                  {tx.earnings.detailTitle}
-                </T>
-                <Gap />
-                <PaidBookings bookings={all} rows={rows.count} />
-              </>
-            )}
-          </Query>
+          {earnings.data === undefined && bookings.data === undefined ? (
+            <Query query={both}>{() => null}</Query>
+          ) : (
+            <>
+              <Query query={{ ...earnings, refetch: both.refetch }}>
+                {(summary) => <EarningsStats summary={summary} bookings={bookings.data ?? []} />}
+              </Query>
+              <T variant="heading" role="heading">
+                {tx.earnings.detailTitle}
+              </T>
+              <Gap />
+              {/* What has kept both from being read is said once. */}
+              <Query query={{ ...bookings, isError: bookings.isError && !earnings.isError }}>
+                {(all) => <PaidBookings bookings={all} rows={rows.count} />}
+              </Query>
+            </>
+          )}
         </>
       ) : (
         <Loading />

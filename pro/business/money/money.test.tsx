@@ -114,6 +114,13 @@ it('shares the receipt that it shows', async () => {
   }
 });
 
+it('keeps the receipts when only the summary could not be read', async () => {
+  jest.spyOn(api.pro, 'earnings').mockRejectedValue(new ApiError('NETWORK'));
+  await renderInApp(<EarningsScreen go={jest.fn()} />);
+  expect(await screen.findAllByRole('button', { name: /^Reçu, / })).not.toHaveLength(0);
+  expect(screen.getByRole('button', { name: 'Réessayer' })).toBeOnTheScreen();
+});
+
 it('says once that the money could not be read, and reads all of it again', async () => {
   const lost = new ApiError('NETWORK');
   const earnings = jest.spyOn(api.pro, 'earnings').mockRejectedValueOnce(lost);
