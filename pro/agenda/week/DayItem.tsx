@@ -31,11 +31,13 @@ export interface DayItemProps {
 const FULL_WIDTH = 110;
 /** With less, a name is all there is room for, in small letters; the place tells the time. */
 const NAME_WIDTH = 60;
+/** With less, two lines of Arabic letters, which are taller, would lose their lower edge. */
+const ARABIC_HEIGHT = 56;
 
 /** One booking, other appointment or blocked time. */
 export function DayItem({ item, service, box, onOpen }: DayItemProps) {
   const styles = useStyles();
-  const { tx } = useAgendaLang();
+  const { tx, lang } = useAgendaLang();
   const { booking, block } = item;
   const [from, to] = [zonedHm(item.start), zonedHm(item.end)];
   const who = booking ? booking.customer_first_name : block.label;
@@ -44,18 +46,25 @@ export function DayItem({ item, service, box, onOpen }: DayItemProps) {
   const width = box.width ?? FULL_WIDTH;
   const isNarrow = width < FULL_WIDTH;
   const isLow = box.height <= 40;
+  const isTight = !isLow && lang === 'ar' && box.height < ARABIC_HEIGHT;
   const look = lookOf(item);
   const text = {
     variant: 'caption',
     color: look === 'sure' ? 'textOnAccent' : 'text',
-    maxFontSizeMultiplier: 1.2,
+    maxFontSizeMultiplier: isTight ? 1 : 1.2,
   } as const;
   return (
     <Press
       role="button"
       aria-label={`${from}–${to} ${title}`}
       onPress={() => onOpen(item)}
-      style={[styles.item, isLow && styles.low, styles[look], isNarrow && styles.narrow, box]}
+      style={[
+        styles.item,
+        (isLow || isTight) && styles.low,
+        styles[look],
+        isNarrow && styles.narrow,
+        box,
+      ]}
     >
       {width < NAME_WIDTH ? (
         // A word a line: a name that breaks in the middle is no name.
@@ -69,7 +78,7 @@ export function DayItem({ item, service, box, onOpen }: DayItemProps) {
           ))
       ) : (
         <>
-          <T {...text} numberOfLines={1}>
+          <T {...text} numberOfLines={1} style={isTight && styles.tight}>
             {isNarrow ? from : `${span(from, to)} · ${stateOf(item, tx)}`}
           </T>
           {!isLow && (
@@ -77,7 +86,7 @@ export function DayItem({ item, service, box, onOpen }: DayItemProps) {
               {...text}
               variant="bodyStrong"
               numberOfLines={box.height > 70 ? 2 : 1}
-              style={styles.title}
+              style={[styles.title, isTight && styles.tight]}
             >
               {isNarrow ? who || title : title}
             </T>
@@ -119,6 +128,7 @@ const useStyles = makeStyles((colors) => ({
   // The next one may begin halfway down.
   low: { paddingVertical: 0 },
   title: { fontSize: 13, lineHeight: 18 },
+  tight: { fontSize: 12, lineHeight: 18 },
   tiny: { fontSize: 10, lineHeight: 13, letterSpacing: -0.2 },
   toConfirm: {
     borderStyle: 'dashed',
