@@ -419,6 +419,12 @@ export const TX = textTables({
     en: 'Choose a day and time still to come.',
     es: 'Elija un día y una hora futuros.',
   },
+  proposeSame: {
+    fr: 'C’est l’heure déjà prévue : choisissez-en une autre.',
+    ar: 'هذا هو الوقت المحدد حاليًا: اختر وقتًا آخر.',
+    en: 'This is the time already planned: choose another one.',
+    es: 'Es la hora ya prevista: elija otra.',
+  },
   addWhy: {
     fr: 'Retirez le numéro de téléphone et vérifiez le prix.',
     ar: 'احذف رقم الهاتف وتحقق من الثمن.',

@@ -117,7 +117,7 @@ function SlotChoice({ start, today, now, isSending, onSend }: SlotChoiceProps) {
         icon="swap-horizontal-outline"
         title={tx.proposeSend}
         disabled={!open.has(time) || wanted === start}
-        disabledReason={tx.proposeWhy}
+        disabledReason={open.has(time) ? tx.proposeSame : tx.proposeWhy}
         loading={isSending}
         onPress={() => onSend(new Date(wanted).toISOString())}
       />
