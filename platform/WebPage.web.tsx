@@ -7,6 +7,27 @@ const allowed = ['camera', 'microphone', 'autoplay', 'fullscreen', 'geolocation'
 
 const originOf = (address: string) => new URL(address, window.location.href).origin;
 
+/** A site may answer nobody but its own pages: then one that is there speaks up meanwhile. */
+const SILENCE_MS = 1000;
+
+/** A frame doesn't tell that its page never came. Whether its site can be reached can be asked. */
+function whenUnreachable(uri: string, tell: () => void): () => void {
+  const request = new AbortController();
+  let silence: ReturnType<typeof setTimeout> | undefined;
+  fetch(`${originOf(uri)}/favicon.ico`, {
+    method: 'HEAD',
+    mode: 'no-cors',
+    cache: 'no-store',
+    signal: request.signal,
+  }).catch(() => {
+    if (!request.signal.aborted) silence = setTimeout(tell, SILENCE_MS);
+  });
+  return () => {
+    request.abort();
+    clearTimeout(silence);
+  };
+}
+
 /** Only a form of our own can post into a frame. */
 function postForm({ uri, form = '' }: WebPageSource, frameName: string) {
   const element = document.createElement('form');
@@ -31,6 +52,8 @@ export const WebPage: WebPageComponent = ({
   onMessage,
   onLoadStart,
   onLoadEnd,
+  onFailure,
+  speaksFirst = false,
   background,
   title,
 }) => {
@@ -44,10 +67,19 @@ export const WebPage: WebPageComponent = ({
     else if (frame.current) frame.current.src = uri;
   };
   const open = useEffectEvent(load);
-  useEffect(() => open(), [uri, form]);
+  const hasSpoken = useRef(false);
+  const failIfSilent = useEffectEvent(() => {
+    if (!hasSpoken.current) onFailure?.(null);
+  });
+  useEffect(() => {
+    hasSpoken.current = false;
+    open();
+    return speaksFirst ? whenUnreachable(uri, () => failIfSilent()) : undefined;
+  }, [uri, form, speaksFirst]);
 
   const receive = useEffectEvent((event: MessageEvent) => {
     if (event.source !== frame.current?.contentWindow) return;
+    hasSpoken.current = true;
     if (typeof event.data === 'string') onMessage(event.data, event.origin);
   });
   useEffect(() => {

@@ -196,6 +196,8 @@ export interface WebPageProps {
   onLoadEnd?: () => void;
   /** With the server's status when it answered; null when it did not. */
   onFailure?: (status: number | null) => void;
+  /** The page sends a text as soon as it is there: a browser tells its failure by nothing else. */
+  speaksFirst?: boolean;
   onMove?: (canGoBack: boolean) => void;
   /** For a page made like an app's screen, which neither scrolls nor bounces as a whole. */
   isFixed?: boolean;

@@ -55,8 +55,10 @@ it('opens web pages with one token, and heeds nobody but them', async () => {
 
   const posts: (string | null)[] = [];
   const leave = '{"type":"switch-space"}';
+  let isAway = true;
   await page.context().route(`${settings.proSiteUrl}/**`, (route) => {
-    posts.push(route.request().postData());
+    if (isAway) return route.abort();
+    if (route.request().method() === 'POST') posts.push(route.request().postData());
     // What can't be read, or is unknown, changes nothing.
     return route.fulfill(pageSaying('{', '{"type":"sign-out"}', tabs('/pro/agenda')));
   });
@@ -68,6 +70,11 @@ it('opens web pages with one token, and heeds nobody but them', async () => {
   await button('Se connecter').last().click();
   await page.waitForURL((url) => !url.pathname.includes('sign-in'));
   await page.goto(new URL('/pro?page=/pro/agenda', page.url()).href);
+
+  // A site that can't be reached leaves no empty page.
+  await button('Réessayer').waitFor();
+  isAway = false;
+  await button('Réessayer').click();
 
   // The page is asked in, answered, and told where the tabs lead.
   await button('Messages (2)').waitFor();

@@ -48,6 +48,7 @@ export function WebSpace({ source, ...options }: WebSpaceProps) {
       startScript={START_SCRIPT}
       mayLoad={mayLoad}
       onMessage={answerPage}
+      speaksFirst
       onMove={(canGoBack) => update({ canGoBack })}
       onLoadEnd={() => {
         update({ isLoaded: true });

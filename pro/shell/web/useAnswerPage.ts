@@ -52,7 +52,8 @@ export function useAnswerPage(options: AnswerPageOptions): (text: string, addres
       if (untold.current) send({ type: 'navigate', href: untold.current });
       untold.current = null;
       liquidReady();
-      update({ tabs });
+      // One that answers after all is there.
+      update({ tabs, hasFailed: false });
     }
   };
 
