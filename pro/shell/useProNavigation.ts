@@ -39,13 +39,15 @@ export function useProNavigation(approved: boolean): ProNavigation {
     [approved],
   );
 
-  const onBrowserBack = useEffectEvent(() => {
-    // Who stays needs the step again that the arrow has taken.
-    if (stepBack()) void pageSteps.keep(depth);
-  });
-  useEffect(() => pageSteps.onBack(() => onBrowserBack()), []);
-
   const { setParams } = useNavigation<{ setParams: (params: object) => void }>();
+  const onBrowserBack = useEffectEvent(async () => {
+    if (!stepBack()) return;
+    // Who stays needs the step again that the arrow has taken, and the address with it.
+    await pageSteps.keep(depth);
+    setParams({ page: path, tab: undefined });
+  });
+  useEffect(() => pageSteps.onBack(() => void onBrowserBack()), []);
+
   const isAddressed = addressed === path;
   useEffect(() => {
     let isOver = false;

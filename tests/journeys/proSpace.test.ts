@@ -35,6 +35,17 @@ it('enters the professionals’ space, finds the way back at each step, and leav
   await isAt('/pro');
   await openRevenue();
   await isAt('/pro/revenus');
+
+  // Who keeps unsaved hours stays, and the address with them.
+  await tab('Compte').click();
+  await button('Disponibilités').click();
+  await page.getByRole('switch', { name: 'Dimanche' }).filter({ visible: true }).click();
+  await page.goBack();
+  await button('Annuler').click();
+  await isAt('/pro/disponibilites');
+  await page.goBack();
+  await button('Ne pas enregistrer').click();
+  await isAt('/pro/plus');
   await tab('Agenda').click();
   await isAt('/pro/agenda');
 
