@@ -108,6 +108,7 @@ function MoneyRows({ go }: Pick<MenuGroupsProps, 'go'>) {
             icon="stats-chart-outline"
             title={nav.stats}
             onPress={() => go('/pro/statistiques')}
+            last
           />
         </View>
       )}
