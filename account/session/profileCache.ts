@@ -41,6 +41,9 @@ export async function profileWhileOffline(sessionKey: string): Promise<Profile |
   return user === null ? null : cachedProfile(user);
 }
 
+/** Who has used the app last, and not signed out. Only to get ready for them: they may be let in no more. */
+export const lastProfile = (): Promise<Profile | null> => cachedProfile(UNKNOWN_USER);
+
 /** Nobody waits for it: at worst the next start without a network shows an older profile. */
 export function saveProfile(profile: Profile | null): void {
   const saved = profile
