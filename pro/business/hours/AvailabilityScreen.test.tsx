@@ -1,4 +1,4 @@
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { api, setDemoUser } from '@/core/api/backend';
 import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
@@ -88,6 +88,24 @@ it('asks before unsaved hours are left, and stays where they cannot be stored', 
   await waitFor(() => expect(leave).toHaveBeenCalled());
   expect(await stored()).toHaveLength(2);
   expect(leave).toHaveBeenCalledTimes(1);
+});
+
+it('leaves after the save that is under way', async () => {
+  await renderInApp(<AvailabilityScreen />);
+  await press('switch', 'Mercredi');
+  const { setAvailability } = pro;
+  let goOn = () => {};
+  jest.spyOn(pro, 'setAvailability').mockImplementationOnce(async (windows) => {
+    await new Promise<void>((resolve) => (goOn = resolve));
+    return setAvailability(windows);
+  });
+  await press('button', 'Enregistrer');
+  const leave = jest.fn();
+  dialog.mockResolvedValueOnce('save');
+  guardedLeave(leave);
+  await act(async () => goOn());
+  await waitFor(() => expect(leave).toHaveBeenCalled());
+  expect(await stored()).toHaveLength(3);
 });
 
 it('asks nothing once the hours are stored, though they can’t be read again yet', async () => {
