@@ -10,9 +10,11 @@ import { useProLang } from './useProLang';
 export type RunProAction = (
   key: ProBookingAction,
   work: () => Promise<unknown>,
+  /** Names the booking, should it be refused: its professional may have gone on to another. */
+  about?: string,
 ) => Promise<boolean>;
 
-interface ProActionRunner extends SaveRunner<ProBookingAction> {
+interface ProActionRunner extends Omit<SaveRunner<ProBookingAction>, 'run'> {
   run: RunProAction;
 }
 
@@ -23,7 +25,7 @@ export function useProAction(): ProActionRunner {
   const { tx } = useProLang();
   const { run: save, ...state } = useSave<ProBookingAction>(OUT_OF_DATE);
   const run: RunProAction = useCallback(
-    (key, work) => save(key, work, achievedText(tx, key)),
+    (key, work, about) => save(key, work, achievedText(tx, key), about),
     [save, tx],
   );
   return { run, ...state };

@@ -49,6 +49,20 @@ describe('useSave', () => {
   });
 });
 
+it('names what was refused, whatever screen is in front by then', async () => {
+  let refuse: (failure: ApiError) => void = () => {};
+  const task = () => new Promise<void>((_, reject) => (refuse = reject));
+  function Form() {
+    const { run } = useSave();
+    return <Button title="Accepter" onPress={() => void run('accept', task, null, 'Ménage')} />;
+  }
+  const { unmount } = await renderInApp(<Form />);
+  await userEvent.press(screen.getByRole('button', { name: 'Accepter' }));
+  await unmount();
+  await act(async () => refuse(new ApiError('SLOT_CONFLICT')));
+  expect(showDialog).toHaveBeenLastCalledWith(expect.objectContaining({ message: 'Ménage' }));
+});
+
 it('shows one notice at a time, each for its own time', async () => {
   jest.useFakeTimers();
   const flash: { current?: ReturnType<typeof useFlash> } = {};

@@ -12,12 +12,14 @@ import { blockActions, bookingActions, type AgendaItem } from '../rules';
 import { useAgendaLang } from '../useAgendaLang';
 import { AbsenceButton } from './AbsenceButton';
 import { AssignForm } from './AssignForm';
+import { entryTimes } from './entryTimes';
 import { BlockSummary, BookingSummary } from './ItemSummary';
 import { PaymentForm } from './PaymentForm';
 import { ProposeForm } from './ProposeForm';
 import { RemoveButton } from './RemoveButton';
 import { SheetPart } from './SheetPart';
 import { span } from './span';
+import { EntryTimes } from './useItemWrite';
 import { useOwnServices } from './useOwnServices';
 
 export interface ItemSheetProps {
@@ -28,7 +30,7 @@ export interface ItemSheetProps {
 
 /** What an entry of the agenda is, and what can be done with it. */
 export function ItemSheet({ item, today, onClose }: ItemSheetProps) {
-  const { tx } = useAgendaLang();
+  const { tx, lang } = useAgendaLang();
   const [note, setNote] = useState('');
   const times = span(zonedHm(item.start), zonedHm(item.end));
   const title = useTitle(item);
@@ -41,25 +43,27 @@ export function ItemSheet({ item, today, onClose }: ItemSheetProps) {
       closeLabel={tx.cancel}
       onClose={onClose}
     >
-      {item.booking ? (
-        <BookingParts
-          booking={item.booking}
-          start={item.start}
-          today={today}
-          note={note}
-          onDone={setNote}
-          onClose={onClose}
-        />
-      ) : (
-        <BlockParts
-          block={item.block}
-          start={item.start}
-          times={times}
-          note={note}
-          onDone={setNote}
-          onClose={onClose}
-        />
-      )}
+      <EntryTimes value={entryTimes(item.start, item.end, lang)}>
+        {item.booking ? (
+          <BookingParts
+            booking={item.booking}
+            start={item.start}
+            today={today}
+            note={note}
+            onDone={setNote}
+            onClose={onClose}
+          />
+        ) : (
+          <BlockParts
+            block={item.block}
+            start={item.start}
+            times={times}
+            note={note}
+            onDone={setNote}
+            onClose={onClose}
+          />
+        )}
+      </EntryTimes>
     </Sheet>
   );
 }

@@ -119,7 +119,7 @@ it('adds an entry once when the answer was lost', async () => {
 });
 
 it('tells of an entry that is refused after its sheet was closed', async () => {
-  let refuse = (_: ApiError) => {};
+  let refuse: (failure: ApiError) => void = () => {};
   jest.spyOn(pro, 'addBlock').mockReturnValue(new Promise((_, reject) => (refuse = reject)));
   await renderInApp(<AgendaScreen addOnOpen />);
   await user.press(screen.getByRole('radio', { name: '15:00' }));

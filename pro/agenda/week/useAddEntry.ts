@@ -2,13 +2,11 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 
 import { api } from '@/core/api/backend';
 import type { AgendaBlockInput } from '@/core/api/records';
-import { zonedDay, zonedHm } from '@/core/domain/brandTime';
-import { dayLabels } from '@/market/bookings/dayLabels';
 import { PRO_KEY, useSayIfClosed } from '@/pro/kit';
 import { useErrorMessage } from '@/shell/ui';
 
 import { useAgendaLang } from '../useAgendaLang';
-import { span } from './span';
+import { entryTimes } from './entryTimes';
 
 /** The sheet shows a refusal in place; once it is closed, a dialog says which entry was refused. */
 export function useAddEntry() {
@@ -19,8 +17,7 @@ export function useAddEntry() {
   return useMutation({
     mutationFn: (input: AgendaBlockInput) => api.pro.addBlock(input),
     onError: (failure, { start, end }) => {
-      const [from, to] = [Date.parse(start), Date.parse(end)];
-      const entry = `${dayLabels.full(zonedDay(from), lang)} · ${span(zonedHm(from), zonedHm(to))}`;
+      const entry = entryTimes(Date.parse(start), Date.parse(end), lang);
       sayIfClosed(tx.impossible, `${entry}\n${errorMessage(failure)}`);
     },
     onSuccess: () => queryClient.invalidateQueries({ queryKey: PRO_KEY }),

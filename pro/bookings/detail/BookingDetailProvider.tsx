@@ -3,9 +3,10 @@ import { useRef, useState, type ReactNode, type RefObject } from 'react';
 import { Keyboard, View, type ScrollView } from 'react-native';
 
 import type { ProBookingView } from '@/core/api/records';
-import type { ProBookingAction } from '@/pro/kit';
+import { useProCatalog, type ProBookingAction } from '@/pro/kit';
 
 import { useProAction, type RunProAction } from '../useProAction';
+import { useProLang } from '../useProLang';
 import {
   BookingDetailContext,
   type DetailDrafts,
@@ -52,6 +53,8 @@ export function BookingDetailProvider(props: BookingDetailProviderProps) {
   const { id } = booking;
   const facts = useBookingFacts(booking, embedded);
   const { run, busy, flash } = useProAction();
+  const { when } = useProLang();
+  const { serviceName } = useProCatalog();
   const [loyaltyNotice, setLoyaltyNotice] = useState<string | null>(null);
   const [openForm, setOpenForm] = useState<DetailForm | null>(null);
   const [drafts, setDrafts] = useState(NO_DRAFTS);
@@ -64,7 +67,8 @@ export function BookingDetailProvider(props: BookingDetailProviderProps) {
 
   const act: RunProAction = async (key, work) => {
     onAchieved?.(null);
-    const succeeded = await run(key, work);
+    const name = `${serviceName(booking)} · ${when(booking.scheduled_start)}`;
+    const succeeded = await run(key, work, name);
     if (succeeded) {
       onAchieved?.(key);
       setOpenForm(null);

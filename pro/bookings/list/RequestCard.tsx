@@ -37,14 +37,16 @@ export function RequestCard({ booking, series, now, busy, run }: RequestCardProp
   const service = serviceName(booking);
   const start = when(booking.scheduled_start);
   const inSalon = booking.location_mode === 'salon';
+  const label = `${service} · ${start}`;
   const open = () => openBooking(id);
+  const act: RunProAction = (key, work) => run(key, work, label);
 
   return (
     <Card style={[styles.card, isPressed && styles.pressed]}>
       {/* Below the rest, so that a press beside the buttons opens the booking too. */}
       <Pressable
         role="button"
-        aria-label={`${service} · ${start}`}
+        aria-label={label}
         onPress={open}
         onPressIn={() => setIsPressed(true)}
         onPressOut={() => setIsPressed(false)}
@@ -56,7 +58,7 @@ export function RequestCard({ booking, series, now, busy, run }: RequestCardProp
         </T>
         <T variant="heading">{money(booking.total_cents)}</T>
       </View>
-      {series && <SeriesBox b={booking} s="pending" sr={series} busy={busy} act={run} />}
+      {series && <SeriesBox b={booking} s="pending" sr={series} busy={busy} act={act} />}
       <View style={styles.facts}>
         <Meta icon="calendar-outline" text={`${start} · ${duration(booking.duration_minutes)}`} />
         <Meta
@@ -67,14 +69,14 @@ export function RequestCard({ booking, series, now, busy, run }: RequestCardProp
         <AnswerDeadline expiresAt={booking.expires_at} now={now} />
         <PriceOffers booking={booking} />
       </View>
-      <RescheduleBox b={booking} s="pending" busy={busy} act={run} />
+      <RescheduleBox b={booking} s="pending" busy={busy} act={act} />
       <View style={styles.actions}>
         <Button
           variant="strong"
           icon="checkmark"
           title={tx.accept}
           loading={busy === 'accept'}
-          onPress={() => void run('accept', () => api.pro.respond(id, true))}
+          onPress={() => void act('accept', () => api.pro.respond(id, true))}
           style={[styles.action, styles.accept]}
         />
         <Button

@@ -61,8 +61,8 @@ export function RequestsScreen({ initialView, go }: RequestsScreenProps) {
     Promise.all([bookings.refetch(), series.refetch(), takesUrgent && urgent.refetch()]),
   );
 
-  const act: RunProAction = async (key, work) => {
-    const succeeded = await run(key, work);
+  const act: RunProAction = async (key, work, about) => {
+    const succeeded = await run(key, work, about);
     // The answered card is gone from under the finger; what came of it is said at the top.
     if (succeeded) scroll.current?.scrollTo({ y: 0 });
     return succeeded;
