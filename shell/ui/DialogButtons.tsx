@@ -59,7 +59,7 @@ const useStyles = makeStyles((colors) => ({
     backgroundColor: colors.surfaceMuted,
   },
   // Side by side while both fit, else one under the other.
-  beside: { flexGrow: 1, minWidth: 130 },
+  beside: { flexGrow: 1, flexShrink: 1, minWidth: 130 },
   plain: { backgroundColor: colors.button },
   destructive: { backgroundColor: colors.urgent },
 }));
