@@ -85,6 +85,16 @@ it('calls no day free or closed that it could not read', async () => {
   await screen.findByText(/^Rien de prévu/);
 });
 
+it('shows a booking that crosses into the next week in both', async () => {
+  const night = { scheduled_start: '2026-05-03T22:30:00Z', scheduled_end: '2026-05-03T23:30:00Z' };
+  jest.spyOn(pro, 'listBookings').mockResolvedValue([await aBooking(night)]);
+  await renderInApp(<AgendaScreen />);
+  await screen.findByRole('button', { name: /^23:30–00:30 / });
+  await press('Semaine précédente');
+  await user.press(screen.getByRole('tab', { name: 'Dimanche 3 mai' }));
+  expect(await screen.findByRole('button', { name: /^23:30–00:30 / })).toBeOnTheScreen();
+});
+
 it('does not call a request confirmed whose deadline passes on the screen', async () => {
   const booking = await aBooking({ status: 'pending', expires_at: '2026-05-04T09:02:00Z' });
   jest.spyOn(pro, 'listBookings').mockResolvedValue([booking]);
