@@ -63,7 +63,8 @@ it('writes a note into the record that is open, whatever answers arrive late', a
 it('closes the clients as soon as the salon takes the right to read them away', async () => {
   jest.useFakeTimers();
   const member = { id: 'me', can_view_clients: true };
-  const workspace = async () => ({ appointments: [], members: [{ ...member }] });
+  let owner = false;
+  const workspace = async () => ({ appointments: [], members: [{ ...member }], owner });
   const salon = { ...api.salon, workspace, clients: async () => [nora] };
   jest.replaceProperty(rawApi, 'salon', salon as unknown as typeof api.salon);
   await renderInApp(
@@ -81,5 +82,10 @@ it('closes the clients as soon as the salon takes the right to read them away', 
   await act(() => jest.advanceTimersByTimeAsync(REFRESH_MS));
   expect(screen.getByText('Mon agenda')).toBeOnTheScreen();
   expect(screen.queryByText(/^Nora/)).toBeNull();
+
+  // Owners who work in their own salon need no such right.
+  owner = true;
+  await act(() => jest.advanceTimersByTimeAsync(REFRESH_MS));
+  expect(screen.getByText(/^Nora/)).toBeOnTheScreen();
   jest.useRealTimers();
 });

@@ -30,7 +30,7 @@ export function MemberDay({ profileId, salonId, memberId, page, onLeft }: Member
   const workspace = useQuery(salonSpaceQueries.workspace(profileId, salonId));
   return (
     <Query query={workspace}>
-      {({ appointments, members }) => (
+      {({ appointments, members, owner }) => (
         <>
           <T variant="title" role="heading">
             {text.schedule}
@@ -47,8 +47,9 @@ export function MemberDay({ profileId, salonId, memberId, page, onLeft }: Member
             <AppointmentCard key={appointment.id} appointment={appointment} />
           ))}
           <AbsenceForm memberId={memberId} day={day} />
-          {/* The salon can take this right away at any time. */}
-          {members.some((member) => member.id === memberId && member.can_view_clients) && (
+          {/* Owners read every record; from others the salon can take this right away at any time. */}
+          {(owner ||
+            members.some((member) => member.id === memberId && member.can_view_clients)) && (
             <AssignedClients salonId={salonId} page={page} />
           )}
           <LeaveSalon memberId={memberId} onLeft={onLeft} />
