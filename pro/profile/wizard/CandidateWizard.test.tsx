@@ -70,3 +70,29 @@ it('finishes on the second press what broke off in the middle, and goes on from 
   await press('1. Vous et vos métiers');
   await waitFor(() => expect(screen.getByLabelText('Nom')).toHaveDisplayValue('Idrissi'));
 });
+
+it('leaves no older legal name beside new names, wherever the saving broke off', async () => {
+  setDemoUser(DEMO_IDS.draft);
+  const { first_name, last_name } = (await api.me()) as Profile;
+  await pro.updatePrivate({ legal_name: `${first_name} ${last_name}` });
+  const [service] = await api.listServices();
+  await pro.saveService(service?.id ?? '', service?.base_price_cents ?? 0, true);
+  const first = await open();
+  await press('1. Vous et vos métiers');
+  const rename = async () => {
+    const field = await screen.findByLabelText('Prénom');
+    await userEvent.clear(field);
+    await userEvent.type(field, 'Amal');
+    await press('Continuer');
+  };
+  jest.spyOn(pro, 'updatePrivate').mockRejectedValueOnce(new ApiError('NETWORK'));
+  await rename();
+  expect(await screen.findByText(/^Connexion impossible/)).toBeOnTheScreen();
+
+  await first.unmount();
+  await open();
+  await press('1. Vous et vos métiers');
+  await rename();
+  await screen.findByText('Enregistré.');
+  expect((await pro.getDossier())?.private?.legal_name).toBe(`Amal ${last_name}`);
+});
