@@ -99,4 +99,14 @@ it('goes on from what was saved, though it can’t be read again', async () => {
   await press('Enregistrer');
   expect(await screen.findByText('Enregistré.')).toBeOnTheScreen();
   expect(field).toHaveDisplayValue('Après');
+
+  const erase = async () => {
+    await press('Effacer la note');
+    await waitFor(() => expect(field).toHaveDisplayValue(''));
+  };
+  dialog.mockResolvedValue(true);
+  await erase();
+  // Typed, and never saved.
+  await userEvent.type(field, 'À oublier');
+  await erase();
 });

@@ -18,6 +18,7 @@ import { ClientHistory } from './ClientHistory';
 import type { ClientWrite } from './ClientWrite';
 import { RelanceCard } from './RelanceCard';
 import { RemoveClient } from './RemoveClient';
+import { useStoredText } from './useStoredText';
 
 export interface ClientDetailScreenProps {
   clientId?: string;
@@ -72,6 +73,8 @@ interface ClientPageProps {
 function ClientPage({ client, onLeave }: ClientPageProps) {
   const tx = clientsText(useLang().lang);
   const save = useSave<ClientWrite>();
+  const record = useQuery(clientFileQueries.salonRecord(client.id)).data;
+  const note = useStoredText(record?.note ?? client.note ?? '');
   const block = useAccountBlock({ kind: 'client', id: client.id }, client.from_kavo);
 
   const rebook = () =>
@@ -98,9 +101,9 @@ function ClientPage({ client, onLeave }: ClientPageProps) {
       </T>
       <Gap size="lg" />
       {client.from_kavo && <RelanceCard clientId={client.id} save={save} />}
-      <ClientFile client={client} save={save} />
+      <ClientFile client={client} note={note} save={save} />
       <ClientHistory history={client.history} clientName={client.name} />
-      <RemoveClient client={client} save={save} onRemoved={onLeave} />
+      <RemoveClient client={client} save={save} onErased={note.forget} onRemoved={onLeave} />
     </>
   );
 }

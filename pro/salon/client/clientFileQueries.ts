@@ -1,6 +1,8 @@
-import { queryOptions } from '@tanstack/react-query';
+import { queryOptions, type QueryClient } from '@tanstack/react-query';
 
 import { api } from '@/core/api/backend';
+import type { SalonClientRecord } from '@/core/api/records';
+import { maskContacts } from '@/core/domain/contacts/maskContacts';
 
 const MEDIA_FRESH_MS = 45_000;
 
@@ -24,6 +26,23 @@ export const clientFileQueries = {
       enabled: paths.length > 0,
     }),
 };
+
+type Texts = Partial<Pick<SalonClientRecord, 'name' | 'note' | 'tags'>>;
+
+/**
+ * Puts texts that were just saved where they are read, masked as the service masks them. Reading them
+ * again may take long, or fail, and the next saving would store the old ones anew.
+ */
+export function keepSaved(queryClient: QueryClient, id: string, { name, note, tags }: Texts): void {
+  const texts = {
+    ...(name !== undefined && { name }),
+    ...(note !== undefined && { note: maskContacts(note) }),
+    ...(tags && { tags: tags.map(maskContacts) }),
+  };
+  const { client, salonRecord } = clientFileQueries;
+  queryClient.setQueryData(client(id).queryKey, (read) => read && { ...read, ...texts });
+  queryClient.setQueryData(salonRecord(id).queryKey, (read) => read && { ...read, ...texts });
+}
 
 async function addressesOf(paths: readonly string[]): Promise<Record<string, string>> {
   const found = await Promise.all(
