@@ -25,8 +25,8 @@ export function AbsenceForm({ memberId, day }: AbsenceFormProps) {
   const queryClient = useQueryClient();
   const [hours, setHours] = useState({ start: '09:00', end: '10:00' });
   const absence = useMutation({
-    mutationFn: () => {
-      const at = (time: string) => zonedTimeToUtc(day, time).toISOString();
+    mutationFn: (onDay: string) => {
+      const at = (time: string) => zonedTimeToUtc(onDay, time).toISOString();
       return api.salon.absence(memberId, at(hours.start), at(hours.end));
     },
     onSettled: () => queryClient.invalidateQueries({ queryKey: WORKSPACES_KEY }),
@@ -70,9 +70,11 @@ export function AbsenceForm({ memberId, day }: AbsenceFormProps) {
           loading={absence.isPending}
           disabled={!isCalendarDay(day) || !hoursValid([hours])}
           disabledReason
-          onPress={() => absence.mutate()}
+          onPress={() => absence.mutate(day)}
         />
-        {absence.isSuccess && <Notice tone="success" announce text={text.absenceSaved} />}
+        {absence.isSuccess && absence.variables === day && (
+          <Notice tone="success" announce text={text.absenceSaved} />
+        )}
         {absence.isError && <Notice tone="danger" text={errorMessage(absence.error)} />}
       </Card>
       <Gap size="lg" />
