@@ -48,7 +48,7 @@ it('lets one member take a client, and tells the other one', async () => {
   jest.replaceProperty(rawApi, 'salon', salon);
 
   await renderInApp(<ArrivalsCard isPro />);
-  await screen.findByText('\u2068Coupe homme\u2069 · Avec \u2068Hajar\u2069 · Arrivée 09:05');
+  await screen.findByText(/\u2068Coupe homme\u2069 · Avec \u2068Hajar\u2069 · Arrivée 09:05$/);
   expect(screen.queryByText('Omar')).toBeNull();
 
   await user.press(screen.getByRole('button', { name: 'Je le prends · Karim' }));

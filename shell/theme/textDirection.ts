@@ -5,6 +5,7 @@ const LEFT_TO_RIGHT = '\u2066';
 const END = '\u2069';
 
 export const RTL_MARK = '\u200F';
+const LTR_MARK = '\u200E';
 
 /** For names and other people's words inside a translated sentence. */
 export const isolate = (text: string): string => `${FIRST_STRONG}${text}${END}`;
@@ -15,9 +16,15 @@ export function bidiLine(prefix: string, text: string, rtl: boolean): string {
   return rtl ? `${RIGHT_TO_LEFT}${line}${END}` : line;
 }
 
-/** A name at the head of a line, which in the other letters would else turn the whole line round. */
-export const nameFirst = (name: string, rtl: boolean): string =>
-  (rtl ? RTL_MARK : '') + isolate(name);
+/** Something set apart with no letter before it, but not alone. */
+const BEGINS_SET_APART = /^(?!\u2068[^\u2069]*\u2069$)[^\p{L}\u2067]*\u2068/u;
+
+/**
+ * The mark at the head of a line that begins with a name or with other people's words: browsers, and
+ * phones where only signs follow, would else give the whole line the direction of those.
+ */
+export const lineMark = (line: string, rtl: boolean): string =>
+  BEGINS_SET_APART.test(line) ? (rtl ? RTL_MARK : LTR_MARK) : '';
 
 /** References, dates and amounts that read left to right in an Arabic sentence too. */
 export const ltr = (text: string): string =>

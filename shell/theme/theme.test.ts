@@ -8,6 +8,7 @@ import {
   fontStyle,
   keyboardOverlap,
   layoutFor,
+  lineMark,
   ltr,
   nextRating,
   oneDecimal,
@@ -69,6 +70,16 @@ it('keeps text of both directions apart', () => {
   expect(ltr('\u200F12\u061C:30')).toBe('\u206612:30\u2069');
   expect([showRtlMark('', true), showRtlMark('', false)]).toEqual(['\u200F', '']);
   expect([stripRtlMark('\u200Fabc'), stripRtlMark('abc')]).toEqual(['abc', 'abc']);
+});
+
+it.each([
+  ['\u2068سلمى\u2069 n° 1003', '\u200E', '\u200F'],
+  ['2026-12-01 · \u2068قص\u2069', '\u200E', '\u200F'],
+  ['Avec \u2068سلمى\u2069 · 9:00', '', ''], // Its own first word tells.
+  ['\u2068سلمى\u2069', '', ''], // Alone, it keeps its own direction.
+  ['Salma', '', ''],
+])('marks the direction of "%s"', (line, inFrench, inArabic) => {
+  expect([lineMark(line, false), lineMark(line, true)]).toEqual([inFrench, inArabic]);
 });
 
 it.each([

@@ -4,7 +4,7 @@ import { StyleSheet, Text, type StyleProp, type TextProps, type TextStyle } from
 import type { Palette, TextStyleName } from '@/core/domain/theme';
 import { textStart } from '@/core/i18n/direction';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { arabicSafe, fontStyle, useTheme } from '@/shell/theme';
+import { arabicSafe, fontStyle, lineMark, useTheme } from '@/shell/theme';
 
 export interface TProps extends Omit<TextProps, 'style'> {
   variant?: TextStyleName;
@@ -54,7 +54,7 @@ export function T({
       {...rest}
       style={arabicSafe(merged, arabic)}
     >
-      {keepPunctuation(children)}
+      {inDirection(keepPunctuation(children), rtl)}
     </Text>
   );
 }
@@ -69,4 +69,12 @@ function keepPunctuation(children: ReactNode): ReactNode {
   }
   const isPlain = Array.isArray(children) && children.every((part) => typeof part === 'string');
   return isPlain ? keepPunctuation(children.join('')) : children;
+}
+
+function inDirection(children: ReactNode, rtl: boolean): ReactNode {
+  if (typeof children === 'string') return lineMark(children, rtl) + children;
+  if (!Array.isArray(children) || typeof children[0] !== 'string') return children;
+  // More follows, in another style.
+  const mark = lineMark(`${children[0]} `, rtl);
+  return mark ? [mark + children[0], ...children.slice(1)] : children;
 }

@@ -84,6 +84,16 @@ it('shows the error of a field in place of its hint, and writes numbers left to 
   });
 });
 
+it('marks the direction of a line that goes on in another style', async () => {
+  await renderInApp(
+    <T>
+      {'\u2068سلمى\u2069 '}
+      <T>n° 1003</T>
+    </T>,
+  );
+  expect(screen.getByText('\u200E\u2068سلمى\u2069 n° 1003')).toBeOnTheScreen();
+});
+
 it('takes an Arabic keyboard’s numbers as Latin ones, and leaves texts alone', async () => {
   const type = jest.fn();
   await renderInApp(

@@ -8,7 +8,7 @@ import { demoNow } from '@/core/demo/seed/demoTexts';
 import { spacing } from '@/core/domain/theme';
 import { formatShortDate } from '@/core/i18n/formatting';
 import { Disclosure, PanelError, proQueries, replyLocked, usePro } from '@/pro/kit';
-import { ltr, makeStyles, nameFirst } from '@/shell/theme';
+import { isolate, ltr, makeStyles } from '@/shell/theme';
 import { Badge, Button, Input, Spoken, Stars, T } from '@/shell/ui';
 
 import { Invalid, useFailureText } from '../Invalid';
@@ -21,7 +21,7 @@ type Action = 'reply' | 'report';
 
 export function ReviewCard({ review }: { review: Review }) {
   const styles = useStyles();
-  const { tx, locale, rtl } = usePro();
+  const { tx, locale } = usePro();
   const failureText = useFailureText();
   const { act, isRunning } = useReviewActions(review.id);
   // Held here: the parts that open and close would forget them.
@@ -38,7 +38,7 @@ export function ReviewCard({ review }: { review: Review }) {
       <View style={styles.head}>
         <Stars value={review.rating} size={16} />
         <T variant="small" color="textMuted" style={styles.author}>
-          {`${nameFirst(demoNow(review.author_display), rtl)} · ${date(review.created_at)}`}
+          {`${isolate(demoNow(review.author_display))} · ${date(review.created_at)}`}
         </T>
       </View>
       {review.comment !== '' && <T>{demoNow(review.comment)}</T>}

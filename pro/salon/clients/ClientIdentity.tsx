@@ -5,7 +5,7 @@ import type { SalonClientRecord } from '@/core/api/records';
 import { CLIENT_COLORS, clientInitials } from '@/core/domain/salonConstants';
 import { radius, spacing } from '@/core/domain/theme';
 import { useLang } from '@/pro/kit';
-import { makeStyles, nameFirst } from '@/shell/theme';
+import { isolate, makeStyles } from '@/shell/theme';
 import { T } from '@/shell/ui';
 
 import { clientsText } from './clientsText';
@@ -57,7 +57,7 @@ export function ClientIdentity({ client, compact = false, avatarUrl }: ClientIde
       </View>
       <View style={styles.texts}>
         <T variant="bodyStrong">
-          {`${nameFirst(client.name, rtl)} `}
+          {`${isolate(client.name)} `}
           <T variant="small" color="textMuted">
             {tx.fileNo(client.client_number)}
           </T>

@@ -5,7 +5,7 @@ import type { ClientDuplicate, DuplicateClient } from '@/core/api/records';
 import { spacing } from '@/core/domain/theme';
 import type { FeatureTexts } from '@/core/domain/types';
 import { useLang } from '@/pro/kit';
-import { makeStyles, nameFirst } from '@/shell/theme';
+import { isolate, makeStyles } from '@/shell/theme';
 import { Button, Chip, T } from '@/shell/ui';
 
 import { clientsText } from './clientsText';
@@ -47,7 +47,7 @@ export function DuplicateProposal({ pair, isMerging, merge }: DuplicateProposalP
 }
 
 function ClientLine({ client, lead = '' }: { client: DuplicateClient; lead?: string }) {
-  const { lang, rtl } = useLang();
+  const { lang } = useLang();
   const facts = [
     `${NUMBER[lang]} ${client.client_number}`,
     ...(client.from_kavo ? ['Kavo'] : []),
@@ -55,7 +55,7 @@ function ClientLine({ client, lead = '' }: { client: DuplicateClient; lead?: str
   ];
   return (
     <T variant="bodyStrong">
-      {`${lead}${nameFirst(client.name, rtl)} `}
+      {`${lead}${isolate(client.name)} `}
       <T variant="small" color="textMuted">
         {facts.join(' · ')}
       </T>
