@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAuth } from '@/account/session';
 import type { ArrivalInfo } from '@/core/api/records';
+import { catalogServiceName } from '@/core/domain/catalog/catalogServiceName';
 import { spacing } from '@/core/domain/theme';
 import { formatTime } from '@/core/i18n/formatting';
 import { useI18n } from '@/core/i18n/I18nProvider';
@@ -84,7 +85,7 @@ export function ArrivalForm({ info, arrive, cancel, draft, onChange }: ArrivalFo
 
 function OwnBooking({ booking }: { booking: NonNullable<ArrivalInfo['booking']> }) {
   const { t, locale } = useI18n();
-  const service = booking.service_name;
+  const service = catalogServiceName(booking.service_name, locale);
   const time = formatTime(booking.scheduled_start, locale);
   const who = booking.member_name;
   return (

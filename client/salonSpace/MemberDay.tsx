@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import type { WorkspaceAppointment } from '@/core/api/records';
 import { brand } from '@/core/domain/brand';
+import { catalogServiceName } from '@/core/domain/catalog/catalogServiceName';
 import { dateFormatter } from '@/core/domain/formatters';
 import { localDay } from '@/core/domain/zonedTime';
 import { useI18n } from '@/core/i18n/I18nProvider';
@@ -69,7 +70,7 @@ function AppointmentCard({ appointment }: { appointment: WorkspaceAppointment })
     <>
       <Card>
         <T variant="bodyStrong">{name || salonSpaceText(locale).unavailable}</T>
-        {service ? <T>{service}</T> : null}
+        {service ? <T>{catalogServiceName(service, locale)}</T> : null}
         <T color="textMuted">
           {[time(start), time(end), status === 'pending' && t('booking.status.pending')]
             .filter(Boolean)

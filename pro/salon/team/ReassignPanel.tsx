@@ -4,6 +4,7 @@ import { View } from 'react-native';
 
 import { api } from '@/core/api/backend';
 import type { ReassignmentItem } from '@/core/api/records';
+import { catalogServiceName } from '@/core/domain/catalog/catalogServiceName';
 import { spacing } from '@/core/domain/theme';
 import { formatDateTime } from '@/core/i18n/formatting';
 import { setApart } from '@/core/i18n/setApart';
@@ -45,6 +46,7 @@ function ReassignRow({ item, flash }: { item: ReassignmentItem; flash: Flash }) 
     team.assigned,
   );
 
+  const service = catalogServiceName(item.service, locale);
   const reason = item.reason === 'absence' ? team.reasonAbsence : team.reasonDeparture;
   const details = [
     item.client && `${team.client} : ${setApart(item.client, locale)}`,
@@ -53,7 +55,7 @@ function ReassignRow({ item, flash }: { item: ReassignmentItem; flash: Flash }) 
   ];
   return (
     <View style={styles.row}>
-      <T variant="bodyStrong">{`${formatDateTime(item.start, locale)} · ${setApart(item.service, locale)}`}</T>
+      <T variant="bodyStrong">{`${formatDateTime(item.start, locale)} · ${setApart(service, locale)}`}</T>
       <T variant="small" color="textMuted">
         {details.filter(Boolean).join(' · ')}
       </T>
