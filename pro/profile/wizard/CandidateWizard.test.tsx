@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { AuthContext } from '@/account/session';
 import { api, setDemoUser } from '@/core/api/backend';
@@ -26,6 +26,12 @@ async function open() {
       <CandidateWizard />
     </AuthContext>,
   );
+}
+
+async function offerOne() {
+  setDemoUser(DEMO_IDS.draft);
+  const [service] = await api.listServices();
+  await pro.saveService(service?.id ?? '', service?.base_price_cents ?? 0, true);
 }
 
 const press = async (name: string | RegExp) =>
@@ -71,12 +77,26 @@ it('finishes on the second press what broke off in the middle, and goes on from 
   await waitFor(() => expect(screen.getByLabelText('Nom')).toHaveDisplayValue('Idrissi'));
 });
 
+it('stays on the step that was opened while another one was saved', async () => {
+  await offerOne();
+  await open();
+  await press('1. Vous et vos métiers');
+  let answer = () => {};
+  const profileSaved = pro.getDossier().then((file) => file!.professional);
+  jest
+    .spyOn(pro, 'updateProfile')
+    .mockReturnValueOnce(new Promise((resolve) => (answer = () => resolve(profileSaved))));
+  await press('Continuer');
+  await press('3. Vérification');
+  await act(async () => answer());
+  await screen.findByText('Enregistré.');
+  expect(screen.getByText('Étape 3 sur 3 · Vérification')).toBeOnTheScreen();
+});
+
 it('leaves no older legal name beside new names, wherever the saving broke off', async () => {
-  setDemoUser(DEMO_IDS.draft);
+  await offerOne();
   const { first_name, last_name } = (await api.me()) as Profile;
   await pro.updatePrivate({ legal_name: `${first_name} ${last_name}` });
-  const [service] = await api.listServices();
-  await pro.saveService(service?.id ?? '', service?.base_price_cents ?? 0, true);
   const first = await open();
   await press('1. Vous et vos métiers');
   const rename = async () => {

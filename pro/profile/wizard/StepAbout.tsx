@@ -37,7 +37,6 @@ function About(props: StepProps & { catalog: PriceCatalog }) {
       // After a failure too: the names may have been written.
       await saveAbout(plan).finally(() => refreshProfile().catch(() => {}));
     },
-    onSaved: onDone,
   });
 
   return (
@@ -90,7 +89,11 @@ function About(props: StepProps & { catalog: PriceCatalog }) {
         t={t}
         m={m}
       />
-      <Button title={t.next} loading={save.isPending} onPress={() => save.mutate()} />
+      <Button
+        title={t.next}
+        loading={save.isPending}
+        onPress={() => save.mutate(undefined, { onSuccess: onDone })}
+      />
     </Panel>
   );
 }
