@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import type { Dispatch, SetStateAction } from 'react';
 
 import { accountQueries } from '@/account';
 import type { SalonMembership } from '@/core/api/records';
@@ -16,7 +17,7 @@ export interface MemberSpaceProps extends Pick<MemberDayProps, 'page'> {
   invitation: Invitation;
   /** The one whose schedule is open, as it was when it was opened. */
   salon: SalonMembership | null;
-  onChoose: (salon: SalonMembership | null) => void;
+  onChoose: Dispatch<SetStateAction<SalonMembership | null>>;
 }
 
 /** The salons of a signed-in person, and the day in one of them. */
@@ -53,7 +54,8 @@ export function MemberSpace({ profileId, invitation, salon, page, onChoose }: Me
             salonId={salon.salon_id}
             memberId={salon.member_id}
             page={page}
-            onLeft={() => onChoose(null)}
+            // By then the day of another salon may be open.
+            onLeft={() => onChoose((open) => (open === salon ? null : open))}
           />
         ) : (
           <Notice tone="warning" announce text={text.left} />
