@@ -31,7 +31,7 @@ export function SalonCard({ card, isSavingConsent, onConsent }: SalonCardProps) 
           {card.salon_name}
         </T>
         <T variant="heading" role="heading">
-          {`${clientInitials(card.name)} · ${isolate(card.name)} · #${card.client_number}`}
+          {`${isolate(clientInitials(card.name))} · ${isolate(card.name)} · #${card.client_number}`}
         </T>
       </View>
       <View style={styles.code}>
