@@ -1,11 +1,10 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
-import { View } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 
 import { radius, spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles } from '@/shell/theme';
 import { chatPhotosAvailable } from '@/shell/ui';
-import { useKeyboardOpen } from '@/shell/ui/useKeyboardOpen';
 
 import { useChat } from './ChatContext';
 import { ComposerNotices } from './ComposerNotices';
@@ -14,6 +13,7 @@ import { QuickReplies } from './QuickReplies';
 import { SafetyBanner } from './SafetyBanner';
 import { ToolButton } from './ToolButton';
 import { ToolSheet, type OpenSheet } from './ToolSheet';
+import { useLittleRoom } from './useLittleRoom';
 import type { useQuickReplies } from './useQuickReplies';
 import type { useSafetyBanner } from './useSafetyBanner';
 import { useSendLocation } from './useSendLocation';
@@ -41,7 +41,8 @@ export function Composer({ ref, onTyping, send, isSending, error, safety, quick 
   const { t } = useI18n();
   const styles = useStyles();
   const { booking, peer, role, rules } = useChat();
-  const isTyping = useKeyboardOpen();
+  const hasLittleRoom = useLittleRoom();
+  const { height } = useWindowDimensions();
   const media = useSendMedia(booking.id);
   const location = useSendLocation(booking.id);
   const [sheet, setSheet] = useState<OpenSheet>(null);
@@ -62,21 +63,35 @@ export function Composer({ ref, onTyping, send, isSending, error, safety, quick 
     isBusy: media.isSending || location.isSending,
     onLocked: () => setTriedLockedTool(true),
   };
-  const showsSafety = safety.state === 'forced' || (safety.state === 'open' && !isTyping);
+  const showsSafety = safety.state === 'forced' || (safety.state === 'open' && !hasLittleRoom);
   return (
     <View style={styles.composer}>
-      {showsSafety && (
-        <SafetyBanner role={role} isForced={safety.state === 'forced'} onClose={safety.close} />
-      )}
-      <ComposerNotices
-        textError={error}
-        media={media}
-        location={location}
-        hasTriedLockedTool={hasTriedLockedTool}
-      />
-      {role === 'professional' && rules.canShareLocation && text === '' && (
-        <QuickReplies replies={quick.replies} onPick={write} onDismiss={quick.dismiss} />
-      )}
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        alwaysBounceVertical={false}
+        contentContainerStyle={styles.above}
+        style={[styles.scroll, { maxHeight: height / 2 }]}
+      >
+        {showsSafety && (
+          <SafetyBanner role={role} isForced={safety.state === 'forced'} onClose={safety.close} />
+        )}
+        <ComposerNotices
+          textError={error}
+          media={media}
+          location={location}
+          hasTriedLockedTool={hasTriedLockedTool}
+        />
+        {role === 'professional' && rules.canShareLocation && text === '' && (
+          <QuickReplies
+            replies={quick.replies}
+            inRows={hasLittleRoom}
+            onPick={write}
+            onDismiss={quick.dismiss}
+          />
+        )}
+        {/* Keeps the field apart from what stands above it, if anything does. */}
+        <View />
+      </ScrollView>
       <View style={styles.row}>
         <ToolButton
           {...tool}
@@ -125,7 +140,10 @@ export function Composer({ ref, onTyping, send, isSending, error, safety, quick 
 }
 
 const useStyles = makeStyles((colors) => ({
-  composer: { gap: spacing.sm },
+  composer: { flexShrink: 1 },
+  // The field keeps its place: what stands above gives way, and scrolls.
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  above: { gap: spacing.sm },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.xs },
   pill: {
     flex: 1,

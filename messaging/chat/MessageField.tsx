@@ -1,4 +1,4 @@
-import { ActivityIndicator, TextInput, View } from 'react-native';
+import { ActivityIndicator, TextInput, useWindowDimensions, View } from 'react-native';
 
 import { minTouchTarget } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
@@ -6,6 +6,8 @@ import { fontStyle, inputTextAlign, makeStyles, useTheme } from '@/shell/theme';
 import { Icon, Press } from '@/shell/ui';
 
 import { TEXT_MAX } from './outbox';
+
+const HIGHEST = 140;
 
 export interface MessageFieldProps {
   /** Whom it goes to; empty when nobody knows. */
@@ -19,6 +21,7 @@ export function MessageField({ name, value, onChange }: MessageFieldProps) {
   const styles = useStyles();
   const { colors, scheme } = useTheme();
   const { t, locale, rtl } = useI18n();
+  const { height } = useWindowDimensions();
   return (
     <TextInput
       multiline
@@ -34,6 +37,8 @@ export function MessageField({ name, value, onChange }: MessageFieldProps) {
       style={[
         fontStyle('body', locale === 'ar'),
         styles.field,
+        // Sideways a high one would leave no room for itself.
+        { maxHeight: Math.min(HIGHEST, height / 4) },
         { textAlign: inputTextAlign(rtl), writingDirection: rtl ? 'rtl' : 'ltr' },
       ]}
     />
@@ -77,7 +82,6 @@ const useStyles = makeStyles((colors) => ({
   field: {
     flex: 1,
     minHeight: 42,
-    maxHeight: 140,
     paddingVertical: 9,
     paddingHorizontal: 4,
     color: colors.text,

@@ -7,7 +7,6 @@ import { toApiError } from '@/core/domain/errors';
 import { spacing } from '@/core/domain/theme';
 import { makeStyles, useTheme } from '@/shell/theme';
 import { Screen } from '@/shell/ui';
-import { useKeyboardOpen } from '@/shell/ui/useKeyboardOpen';
 
 import { usePeerStatus } from '../presence/usePeerStatus';
 import type { ChatBooking, ChatRole } from '../useChatBooking';
@@ -25,6 +24,7 @@ import { Thread } from './Thread';
 import { ThreadFailure } from './ThreadFailure';
 import { useChatCalls } from './useChatCalls';
 import { useChatMargin } from './useChatMargin';
+import { useLittleRoom } from './useLittleRoom';
 import { useOutbox } from './useOutbox';
 import { useQuickReplies } from './useQuickReplies';
 import { useReportMessage } from './useReportMessage';
@@ -43,7 +43,7 @@ export function OpenChat({ chat, role, thread, isVisible }: OpenChatProps) {
   const styles = useStyles();
   const { colors } = useTheme();
   const { profile } = useAuth();
-  const isTyping = useKeyboardOpen();
+  const hasLittleRoom = useLittleRoom();
   const margin = useChatMargin();
   const { booking } = chat;
   const { messages = [] } = thread.query.data ?? {};
@@ -81,7 +81,7 @@ export function OpenChat({ chat, role, thread, isVisible }: OpenChatProps) {
           scroll={false}
           padded={false}
           backdrop={`linear-gradient(180deg, ${colors.accentSoft}, ${colors.background})`}
-          header={!isTyping && <AppointmentCard />}
+          header={!hasLittleRoom && <AppointmentCard />}
           footerTint={{ bg: colors.surface, line: colors.border }}
           footer={
             rules.isOpen && (

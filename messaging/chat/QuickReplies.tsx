@@ -7,17 +7,23 @@ import { Icon, Press, T } from '@/shell/ui';
 
 export interface QuickRepliesProps {
   replies: readonly string[];
+  /** Beside each other as far as they fit, for little height. */
+  inRows?: boolean;
   /** Puts it into the field; nothing is sent. */
   onPick: (reply: string) => void;
   onDismiss: (reply: string) => void;
 }
 
-export function QuickReplies({ replies, onPick, onDismiss }: QuickRepliesProps) {
+export function QuickReplies({ replies, inRows, onPick, onDismiss }: QuickRepliesProps) {
   const { t } = useI18n();
   const styles = useStyles();
   if (replies.length === 0) return null;
   return (
-    <View role="group" aria-label={t('chat.quickTitle')} style={styles.column}>
+    <View
+      role="group"
+      aria-label={t('chat.quickTitle')}
+      style={[styles.replies, inRows ? styles.rows : styles.column]}
+    >
       {replies.map((reply) => (
         <View key={reply} style={styles.pill}>
           <Press role="button" onPress={() => onPick(reply)} style={styles.text}>
@@ -38,7 +44,9 @@ export function QuickReplies({ replies, onPick, onDismiss }: QuickRepliesProps) 
 }
 
 const useStyles = makeStyles((colors) => ({
-  column: { alignItems: 'flex-end', gap: 6 },
+  replies: { gap: 6 },
+  column: { alignItems: 'flex-end' },
+  rows: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },
   pill: {
     maxWidth: '100%',
     flexDirection: 'row',

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 
+import { eventually } from '@/tests/support/eventually';
 import { closeKavo, openKavo } from '@/tests/support/openKavo';
 import { signInAs } from '@/tests/support/signInAs';
 import { visibleIn } from '@/tests/support/visibleIn';
@@ -71,8 +72,14 @@ it('carries what a client and a plumber write, and loses nothing that fails', as
   await text('Vous êtes loin ?').waitFor();
   await photos.last().click();
   await button('Fermer la photo').last().click();
+  await page.setViewportSize({ width: 667, height: 375 });
+  await eventually(async () => {
+    const place = await field(/^Écrire à/).boundingBox();
+    return place !== null && place.y + place.height < 375;
+  });
   await write('J’arrive dans 10 min');
   await text(/Envoyé$/).waitFor();
+  await page.setViewportSize({ width: 390, height: 844 });
   await page.goBack();
   await tab('Compte').click();
   await button('Passer à l’espace client').click();
