@@ -88,6 +88,7 @@ export function Thread({
     >
       <ThreadList
         rows={rows}
+        isAtEnd={leftAt === null}
         older={thread.older}
         unseen={leftAt === null ? 0 : messagesSince(messages, leftAt, role)}
         onMove={(isAtEnd) => setLeftAt(isAtEnd ? null : (leftAt ?? newestId ?? null))}

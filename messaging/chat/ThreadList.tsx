@@ -19,6 +19,8 @@ import type { useThread } from './useThread';
 export interface ThreadListProps {
   /** Newest first. */
   rows: readonly ThreadRow[];
+  /** The reader is at the end, as `onMove` tells it. */
+  isAtEnd: boolean;
   older: ReturnType<typeof useThread>['older'];
   /** How many messages have come below those that are being read. */
   unseen: number;
@@ -35,11 +37,14 @@ const END_PX = 24;
 const STAYS_IN_PLACE =
   Platform.OS === 'web' ? undefined : { minIndexForVisible: 0, autoscrollToTopThreshold: END_PX };
 
+/** Else a browser would hold a reader a few points above the end there, and push the end away. */
+const followsEnd: object = { overflowAnchor: 'none' };
+
 /**
  * Upside down, so that a chat of any length opens at its end, and grows there without moving what
  * is being read.
  */
-export function ThreadList({ rows, older, unseen, onMove }: ThreadListProps) {
+export function ThreadList({ rows, isAtEnd, older, unseen, onMove }: ThreadListProps) {
   const { colors } = useTheme();
   const { t } = useI18n();
   const margin = useChatMargin();
@@ -86,7 +91,7 @@ export function ThreadList({ rows, older, unseen, onMove }: ThreadListProps) {
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
         contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
-        style={styles.list}
+        style={[styles.list, isAtEnd && followsEnd]}
       />
       <NewMessages count={unseen} onPress={toEnd} />
     </View>

@@ -59,6 +59,9 @@ it('shows two people each other, and keeps what the network lost', async () => {
   const plumber = await openChat(hosted, 'pro0', `/pro-espace/chat/${id}`);
   await plumber.text('En ligne').waitFor();
   await client.text('En ligne').waitFor();
+  // A few points above the end still is the end.
+  await client.text('Message 1999').hover();
+  await client.page.mouse.wheel(0, -15);
   await plumber.field(/^Écrire à/).fill('J’arrive');
   await client.text('en train d’écrire…').waitFor();
   await plumber.button('Envoyer').click();
