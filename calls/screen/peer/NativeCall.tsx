@@ -63,6 +63,7 @@ export function NativeCall({ bookingId, media, start, answer }: NativeCallProps)
   }, [call]);
 
   const isRinging = state.phase === 'incoming';
+  const canClose = !view.isInCall && !isRinging;
   useEffect(() => {
     if (!isRinging) return;
     vibrate(RING_PATTERN, true);
@@ -104,22 +105,20 @@ export function NativeCall({ bookingId, media, start, answer }: NativeCallProps)
       )}
       <View style={[styles.content, isSideways && styles.wide, edges]}>
         <View style={styles.bar}>
-          <View style={styles.side}>
-            {!view.isInCall && state.phase !== 'incoming' && (
-              <Press
-                role="button"
-                aria-label={view.tx.minimize}
-                onPress={() => leave('chat')}
-                style={styles.close}
-              >
-                <Glyph name="chevron-down" size={28} color={callColors.text} />
-              </Press>
-            )}
-          </View>
+          {canClose && (
+            <Press
+              role="button"
+              aria-label={view.tx.minimize}
+              onPress={() => leave('chat')}
+              style={styles.side}
+            >
+              <Glyph name="chevron-down" size={28} color={callColors.text} />
+            </Press>
+          )}
           <T variant="bodyStrong" center numberOfLines={1} style={styles.title}>
             {view.title}
           </T>
-          <View style={styles.side} />
+          {canClose && <View style={styles.side} />}
         </View>
         {view.isFilming && localVideo && (
           <View style={[styles.own, ownPlace]}>
@@ -160,8 +159,7 @@ const styles = StyleSheet.create({
   controls: { justifyContent: 'flex-end', gap: spacing.lg },
   half: { flex: 1 },
   bar: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
-  side: { width: 48 },
-  close: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  side: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 1, color: callColors.text },
   own: {
     position: 'absolute',
