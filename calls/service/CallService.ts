@@ -17,6 +17,7 @@ export interface CallService {
   /** Not knowing stops nobody. */
   isPeerReachable: (bookingId: string) => Promise<boolean>;
   start: (bookingId: string, video: boolean) => Promise<BookingCall>;
+  /** Declines only what still rings: a call that was answered on another device goes on. */
   update: (callId: string, action: CallAction) => Promise<void>;
   /** The same for what needs no answer. */
   tell: (callId: string, action: CallAction) => Promise<void>;

@@ -44,3 +44,67 @@ it('does not ring for a call that was answered while it was being read', async (
   await new Promise(setImmediate);
   expect(heard).toEqual(['active', 'ringing']);
 });
+
+/** A service with one call, which notes what it is told of it. */
+function aService(status: string, { losesAnswers = false } = {}) {
+  const told: string[] = [];
+  const query = {
+    select: () => query,
+    eq: () => query,
+    order: () => query,
+    limit: () => query,
+    maybeSingle: async () => ({ data: { status }, error: null }),
+  };
+  let ring = (_change: object) => {};
+  const channel = {
+    on: (kind: string, _filter: object, listener: typeof ring) => {
+      if (kind === 'postgres_changes') ring = listener;
+    },
+    subscribe: () => {},
+  };
+  const client = {
+    from: () => query,
+    channel: () => channel,
+    rpc: async (_name: string, { p_action }: { p_action: string }) => {
+      told.push(p_action);
+      const error = losesAnswers ? { message: 'TypeError: Failed to fetch' } : null;
+      return { data: null, error };
+    },
+  };
+  return {
+    told,
+    service: createCallService(client as unknown as SupabaseClient),
+    ring: () => ring({ new: { id: 'call', status: 'ringing' }, commit_timestamp: '' }),
+  };
+}
+
+it('declines only what still rings: one answered on another device goes on', async () => {
+  const ringing = aService('ringing');
+  await ringing.service.update('call', 'decline');
+  expect(ringing.told).toEqual(['decline']);
+  const answered = aService('active');
+  await answered.service.update('call', 'decline');
+  expect(answered.told).toEqual([]);
+});
+
+it('rings no more for a call declined here, though the service still says so', async () => {
+  const { service, ring } = aService('ringing');
+  const heard: unknown[] = [];
+  service.watchRings('me', ({ status }) => heard.push(status));
+  ring();
+  void service.tell('call', 'decline');
+  ring();
+  expect(heard).toEqual(['ringing', 'declined']);
+});
+
+it.each([
+  ['active', 'goes on'],
+  ['ringing', 'fails'],
+])('after a lost answer to an answer, a call that is %s %s', async (status, expected) => {
+  const { service } = aService(status, { losesAnswers: true });
+  const outcome = service.update('call', 'answer').then(
+    () => 'goes on',
+    () => 'fails',
+  );
+  expect(await outcome).toBe(expected);
+});

@@ -1,6 +1,6 @@
 import type { SupabaseClient } from '@supabase/supabase-js';
 
-import type { BookingCall, CallContext, CallSignal } from '@/core/api/records';
+import type { BookingCall, CallAction, CallContext, CallSignal } from '@/core/api/records';
 import { made } from '@/core/api/repeats/attempts';
 import { sendOnce } from '@/core/api/repeats/sendOnce';
 
@@ -14,6 +14,8 @@ interface Watch {
   /** Reads what was there before the changes began to arrive. */
   existing?: () => Promise<object | null>;
 }
+
+type RingListener = Parameters<CallService['watchRings']>[1];
 
 interface Change {
   /** Empty for a row that was removed. */
@@ -81,8 +83,32 @@ export function createCallService(client: SupabaseClient): CallService {
     };
   }
 
+  const status: CallService['status'] = async (callId) =>
+    (await readCall(callId, 'status'))?.status ?? null;
+
+  const send = (callId: string, action: CallAction) =>
+    ask<unknown>('update_call', { p_call_id: callId, p_action: action });
+
+  const answer = sendOnce(
+    (callId: string) => send(callId, 'answer'),
+    (callId) => made(async () => ((await status(callId)) === 'active' ? true : null)),
+  );
+
+  /** The service may take a moment to know, and meanwhile says that they ring. */
+  const declined = new Set<string>();
+  const ringListeners = new Set<RingListener>();
+
+  async function decline(callId: string): Promise<void> {
+    declined.add(callId);
+    ringListeners.forEach((tell) => tell({ id: callId, status: 'declined' }, ''));
+    // One that was answered on another device goes on there.
+    if ((await status(callId).catch(() => null)) !== 'active') await send(callId, 'decline');
+  }
+
   const update: CallService['update'] = async (callId, action) => {
-    await ask('update_call', { p_call_id: callId, p_action: action });
+    if (action === 'answer') await answer(callId);
+    else if (action === 'decline') await decline(callId);
+    else await send(callId, action);
   };
 
   const context = (bookingId: string) =>
@@ -127,7 +153,7 @@ export function createCallService(client: SupabaseClient): CallService {
     ),
     update,
     tell: (callId, action) => update(callId, action).catch(() => {}),
-    status: async (callId) => (await readCall(callId, 'status'))?.status ?? null,
+    status,
     isRinging: async (callId) => Boolean((await readCall(callId, 'ringing_at'))?.ringing_at),
     sendSignal: (callId, kind, payload) =>
       ask<void>('send_call_signal', {
@@ -182,15 +208,25 @@ export function createCallService(client: SupabaseClient): CallService {
           },
         },
       ]),
-    watchRings: (userId, onChange) =>
-      watch(unique(`ring-${userId}`), [
+    watchRings: (userId, onChange) => {
+      const tell: RingListener = (call, changedAt) => {
+        const isOver = call.status === 'ringing' && declined.has(call.id ?? '');
+        if (!isOver) onChange(call, changedAt);
+      };
+      ringListeners.add(tell);
+      const stop = watch(unique(`ring-${userId}`), [
         {
           event: '*',
           table: 'booking_calls',
           filter: `callee_id=eq.${userId}`,
           existing: () => ringing(userId),
-          onRow: onChange,
+          onRow: tell,
         },
-      ]),
+      ]);
+      return () => {
+        ringListeners.delete(tell);
+        stop();
+      };
+    },
   };
 }
