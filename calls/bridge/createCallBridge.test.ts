@@ -182,6 +182,17 @@ it('answers from the notice’s link, and only the call that rings', async () =>
   expect(await phone.told()).toEqual(['cancel notice', 'answer', 'active']);
 });
 
+it('ends here what was answered on the phone, once its screen is left', async () => {
+  const phone = await aRingingPhone();
+  phone.bridge.leave(callId);
+  expect(await phone.told()).toEqual([]);
+  phone.event({ kind: 'answer', callId });
+  await phone.told();
+  phone.bridge.leave(callId);
+  // Another device may have answered it: the service hears nothing.
+  expect(await phone.told()).toEqual(['cancel notice', 'end remoteEnded']);
+});
+
 it('leaves a call to the call screen that has taken it', async () => {
   const phone = await aRingingPhone();
   const onEnd = jest.fn();

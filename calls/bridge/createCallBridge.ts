@@ -266,6 +266,11 @@ export function createCallBridge(parts: CallBridgeParts) {
       const callId = id.toLowerCase();
       if (screens.has(callId)) system.setMuted(callId, muted);
     },
+    /** It is over here, though it may ring on, or be answered on another device. */
+    leave: (id: string): void => {
+      const callId = id.toLowerCase();
+      if (tracked.get(callId)?.answered && !screens.has(callId)) finish(callId, 'remoteEnded');
+    },
     endUi: (id: string): void => {
       const callId = id.toLowerCase();
       const wasShown = screens.delete(callId);

@@ -6,6 +6,7 @@ export {
   endNativeCallUi,
   canRingWhenClosed,
   initNativeCalls,
+  leaveNativeCall,
   nativeCallAnswered,
   nativeCallInProgress,
   nativeCallUiConnected,

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { callService } from '@/calls/service';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { stopVibration, vibrate } from '@/platform/vibration';
@@ -10,7 +11,6 @@ import { openCallScreen } from '@/shell/root/openCallScreen';
 import { makeStyles } from '@/shell/theme';
 import { Button, T, useSayAloud } from '@/shell/ui';
 
-import { declineCall } from './declineCall';
 import { useRingingCall } from './useRingingCall';
 
 /** Pause, buzz, pause. */
@@ -30,7 +30,14 @@ export function IncomingCall() {
   useEffect(() => {
     if (!call) return;
     vibrate(RING_PATTERN, true);
-    const timer = setTimeout(() => stopRinging(), Math.max(0, call.endsAt - Date.now()));
+    // The news of its end may have been lost, above all while the call screen covered it.
+    callService?.status(call.id).then(
+      (status) => {
+        if (status && status !== 'ringing') stopRinging(call.id);
+      },
+      () => {},
+    );
+    const timer = setTimeout(() => stopRinging(call.id), Math.max(0, call.endsAt - Date.now()));
     return () => {
       clearTimeout(timer);
       stopVibration();
@@ -51,18 +58,13 @@ export function IncomingCall() {
           variant="urgent"
           title={t('call.decline')}
           style={styles.button}
-          onPress={() => {
-            forget();
-            void declineCall(bookingId);
-          }}
+          onPress={() => void callService?.tell(id, 'decline')}
         />
         <Button
           title={t('call.answer')}
           style={[styles.button, styles.answer]}
-          onPress={() => {
-            forget();
-            openCallScreen({ id: bookingId, call: id, answer: '1' });
-          }}
+          // It stays held: whoever comes back before it was answered finds it here again.
+          onPress={() => openCallScreen({ id: bookingId, call: id, answer: '1' })}
         />
       </View>
     </View>

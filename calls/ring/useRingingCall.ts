@@ -6,7 +6,7 @@ import { callService } from '@/calls/service';
 import { ringingAfter, type RingingCall } from './ringingCall';
 
 /** The call that rings for the signed-in user, and how to forget it. */
-export function useRingingCall(): [RingingCall | null, () => void] {
+export function useRingingCall(): [RingingCall | null, (id: string) => void] {
   const userId = useAuth().profile?.id;
   const [call, setCall] = useState<RingingCall | null>(null);
   const current = useRef<RingingCall | null>(null);
@@ -30,7 +30,8 @@ export function useRingingCall(): [RingingCall | null, () => void] {
     };
   }, [userId]);
 
-  const forget = () => {
+  const forget = (id: string) => {
+    if (current.current?.id !== id) return;
     current.current = null;
     setCall(null);
   };

@@ -26,7 +26,7 @@ export function WebCallScreen(params: CallParams) {
   const { t, locale } = useI18n();
   const page = useRef<WebPageHandle>(null);
   const [hasFailed, setHasFailed] = useState(false);
-  const phase = useCallPage(params.id, callToAnswer(params));
+  const { phase, followLoad } = useCallPage(params.id, callToAnswer(params));
   const leave = useLeaveCall(params.id);
   useCallScreenOpen();
 
@@ -64,10 +64,16 @@ export function WebCallScreen(params: CallParams) {
           startScript={phase.script}
           mayLoad={({ address }) => isSiteUrl(address)}
           onMessage={hear}
-          onLoadStart={() => webCallSpeaker.set(false)}
-          onFailure={(status) => {
-            if (status === null || status === 404 || status >= 500) setHasFailed(true);
+          onLoadStart={() => {
+            webCallSpeaker.set(false);
+            followLoad('start');
           }}
+          onFailure={(status) => {
+            if (status !== null && status !== 404 && status < 500) return;
+            followLoad('failure');
+            setHasFailed(true);
+          }}
+          onLoadEnd={() => followLoad('end')}
           isFixed
           background={DARK}
         />

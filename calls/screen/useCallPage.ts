@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { callService } from '@/calls/service';
 import { mediaPermissions } from '@/platform/mediaPermissions';
@@ -11,8 +11,9 @@ export type CallPagePhase =
   { kind: 'loading' } | { kind: 'mic' } | { kind: 'signin' } | { kind: 'page'; script: string };
 
 /** What the call page needs before it opens, and what to end when it closes. */
-export function useCallPage(bookingId: string, toAnswer: string | null): CallPagePhase {
+export function useCallPage(bookingId: string, toAnswer: string | null) {
   const [phase, setPhase] = useState<CallPagePhase>({ kind: 'loading' });
+  const load = useRef<'start' | 'failure' | 'loaded' | null>(null);
 
   useEffect(() => {
     let isOver = false;
@@ -37,9 +38,20 @@ export function useCallPage(bookingId: string, toAnswer: string | null): CallPag
       isOver = true;
       setPhase({ kind: 'loading' });
       webCallSpeaker.set(false);
-      void closeLeftCall(callService, { bookingId, atOpening, toAnswer });
+      // Without the page a call may only be under way on another device.
+      if (load.current === 'loaded') {
+        void closeLeftCall(callService, { bookingId, atOpening, toAnswer });
+      }
+      load.current = null;
     };
   }, [bookingId, toAnswer]);
 
-  return phase;
+  /** Of the page's loading; a failure has an end too. */
+  const followLoad = (event: 'start' | 'failure' | 'end') => {
+    // It may have placed or answered a call since, whatever becomes of it.
+    if (load.current === 'loaded') return;
+    if (event !== 'end') load.current = event;
+    else if (load.current === 'start') load.current = 'loaded';
+  };
+  return { phase, followLoad };
 }

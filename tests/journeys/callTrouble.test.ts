@@ -1,5 +1,6 @@
 import { callingSides } from '@/tests/support/callingSides';
 import { eventually } from '@/tests/support/eventually';
+import { openAs } from '@/tests/support/openAs';
 import { closeKavo } from '@/tests/support/openKavo';
 
 afterAll(closeKavo);
@@ -46,4 +47,33 @@ it('leaves no call ringing and no microphone open', async () => {
   letStart();
   await eventually(async () => lastStatus() === 'missed');
   await pro.button('Répondre').waitFor({ state: 'hidden' });
+});
+
+it('rings on for whoever could not answer, and leaves a talk to the device that did', async () => {
+  const { hosted, client, pro, lastStatus } = await callingSides();
+  const tablet = await openAs('pro0', '/', hosted);
+  // Calls take place on the web site there.
+  await tablet.page.addInitScript(
+    'delete window.RTCPeerConnection; navigator.mediaDevices.getUserMedia = () => Promise.reject();',
+  );
+  await tablet.page.reload();
+  await tablet.tab('Compte').waitFor();
+
+  await pro.refuseDevices();
+  await client.button('Appeler').click();
+  for (const side of [pro, tablet]) {
+    await side.button('Répondre').click();
+    await side.text(/^Autorisez le micro/).waitFor();
+  }
+  await pro.page.goBack();
+  await pro.refuseDevices(false);
+  await pro.button('Répondre').click();
+  await client.text(/^Connecté/).waitFor();
+
+  await tablet.page.goBack();
+  await tablet.tab('Compte').waitFor();
+  await tablet.button('Répondre').waitFor({ state: 'hidden' });
+  await pro.button('Raccrocher').click();
+  await client.text('Appel terminé').first().waitFor();
+  expect(lastStatus()).toBe('ended');
 });

@@ -9,7 +9,7 @@ export async function watchMedia(page: Page) {
     seenFrames: () => ask<number>('received("video", "framesDecoded")'),
     /** Microphones and cameras that are still on. */
     openDevices: () => ask<number>('openDevices()'),
-    refuseDevices: () => ask<boolean>('isRefused = true'),
+    refuseDevices: (isRefused = true) => ask<boolean>(`isRefused = ${isRefused}`),
     /** As when a phone loses its network. */
     loseConnection: () => ask<void>('connections.at(-1).close()'),
   };

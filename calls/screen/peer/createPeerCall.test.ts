@@ -317,6 +317,14 @@ it('leaves an unanswered call alone, and hangs up its own', async () => {
   incoming.call.leave();
   expect(incoming.told).toEqual(['ring']);
 
+  const answering = aScreen({ ringing: aCall() });
+  answering.media.microphone.mockReturnValue(new Promise(() => {}));
+  answering.call.open({ answer: 'any' });
+  await turns();
+  expect(answering.phase()).toBe('connecting');
+  answering.call.leave();
+  expect(answering.told).toEqual(['ring']);
+
   const placed = await aPlacedCall();
   placed.call.leave();
   await turns();

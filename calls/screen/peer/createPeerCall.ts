@@ -104,7 +104,12 @@ export function createPeerCall(parts: PeerCallParts) {
 
   function waitForCall(): void {
     stopWaiting?.();
-    const onCall = (call: BookingCall) => ringsForUser(call) && offerCall(call);
+    const onCall = (call: BookingCall) => {
+      if (!ringsForUser(call)) return;
+      // Without it nobody knows yet whose call it is, nor whether the user has answered it already.
+      if (state.context) offerCall(call);
+      else void open();
+    };
     stopWaiting = (user && service?.watchIncoming(bookingId, user.userId, onCall)) ?? null;
   }
 
@@ -454,12 +459,12 @@ export function createPeerCall(parts: PeerCallParts) {
       automatic = action;
       void open();
     },
-    /** When the screen closes. A call that still rings for the user is left alone. */
+    /** When the screen closes. A call that was not answered yet rings on, outside the screen. */
     leave: (): void => {
       isGone = true;
       stopWaitingForCall();
       const run = attempt;
-      if (run && close(run)) tellEnd(run);
+      if (run && close(run) && run.isOurs) tellEnd(run);
     },
 
     place: (video: boolean): void => void place(video),
