@@ -108,3 +108,22 @@ it.each([
   );
   expect(await outcome).toBe(expected);
 });
+
+it('says again what a line has lost, for the other side waits for it', async () => {
+  jest.useFakeTimers();
+  const answers = ['TypeError: Failed to fetch', 'TypeError: Failed to fetch', null];
+  const rpc = jest.fn(async () => {
+    const message = answers.shift();
+    return { data: null, error: message ? { message } : null };
+  });
+  const service = createCallService({ rpc } as unknown as SupabaseClient);
+  void service.sendSignal('call', 'answer', {});
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(rpc).toHaveBeenCalledTimes(3);
+
+  answers.push('CALL_ENDED');
+  void service.tell('call', 'hangup');
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(rpc).toHaveBeenCalledTimes(4);
+  jest.useRealTimers();
+});

@@ -2,7 +2,8 @@ import type { SupabaseClient } from '@supabase/supabase-js';
 
 import type { BookingCall, CallAction, CallContext, CallSignal } from '@/core/api/records';
 import { made } from '@/core/api/repeats/attempts';
-import { sendOnce } from '@/core/api/repeats/sendOnce';
+import { inOneName, sendOnce } from '@/core/api/repeats/sendOnce';
+import { isLost } from '@/core/domain/errors';
 
 import type { CallService, StopWatching } from './CallService';
 
@@ -33,6 +34,24 @@ async function answerOf<Data>(request: PromiseLike<Answer>): Promise<Data> {
   const { data, error } = await request;
   if (error) throw new Error(error.message);
   return data as Data;
+}
+
+const TRIES_AFTER_MS = [0, 500, 2000, 5000];
+
+/**
+ * For what nobody waits for, though the other side does. Said twice it does nothing more. Never fails.
+ */
+async function insist(say: () => Promise<unknown>): Promise<void> {
+  const mine = inOneName({ say });
+  for (const pauseMs of TRIES_AFTER_MS) {
+    if (pauseMs > 0) await new Promise((resolve) => setTimeout(resolve, pauseMs));
+    try {
+      await mine.say();
+      return;
+    } catch (failure) {
+      if (!isLost(failure)) return;
+    }
+  }
 }
 
 /** Two screens must not share a channel: the first to leave would close it for both. */
@@ -152,15 +171,13 @@ export function createCallService(client: SupabaseClient): CallService {
         }),
     ),
     update,
-    tell: (callId, action) => update(callId, action).catch(() => {}),
+    tell: (callId, action) => insist(() => update(callId, action)),
     status,
     isRinging: async (callId) => Boolean((await readCall(callId, 'ringing_at'))?.ringing_at),
     sendSignal: (callId, kind, payload) =>
-      ask<void>('send_call_signal', {
-        p_call_id: callId,
-        p_kind: kind,
-        p_payload: payload,
-      }).catch(() => {}),
+      insist(() =>
+        ask('send_call_signal', { p_call_id: callId, p_kind: kind, p_payload: payload }),
+      ),
     signals: (callId) =>
       answerOf<CallSignal[]>(
         client.from('call_signals').select().eq('call_id', callId).order('id'),
