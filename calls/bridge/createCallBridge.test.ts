@@ -182,12 +182,13 @@ it('answers from the notice’s link, and only the call that rings', async () =>
   expect(await phone.told()).toEqual(['cancel notice', 'answer', 'active']);
 });
 
-it('ends here what was answered on the phone, once its screen is left', async () => {
+it('rings no more once answered in the app, and ends here when the call screen is left', async () => {
   const phone = await aRingingPhone();
   phone.bridge.leave(callId);
   expect(await phone.told()).toEqual([]);
+  phone.bridge.answer(callId);
   phone.event({ kind: 'answer', callId });
-  await phone.told();
+  expect(await phone.told()).toEqual(['cancel notice', 'answer', 'active']);
   phone.bridge.leave(callId);
   // Another device may have answered it: the service hears nothing.
   expect(await phone.told()).toEqual(['cancel notice', 'end remoteEnded']);

@@ -151,6 +151,13 @@ export function createCallBridge(parts: CallBridgeParts) {
     return call;
   }
 
+  /** For an answer outside the phone's call screen. */
+  function answerHere(callId: string): void {
+    if (!markAnswered(callId)) return;
+    system.answer(callId);
+    system.setActive(callId);
+  }
+
   function react(event: SystemCallEvent): void {
     if (event.kind === 'reset') {
       const handlers = [...screens.values()];
@@ -232,10 +239,11 @@ export function createCallBridge(parts: CallBridgeParts) {
       if (!callId) return;
       await setUp();
       // The link itself opens the call screen.
-      if (!markAnswered(callId)) return;
-      system.answer(callId);
-      system.setActive(callId);
+      answerHere(callId);
     },
+
+    /** From the bar in the app: the phone stops ringing before the call page has loaded. */
+    answer: (id: string): void => answerHere(id.toLowerCase()),
 
     inProgress: (): boolean => tracked.size > 0 || screens.size > 0,
     answered: (): boolean =>

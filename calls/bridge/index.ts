@@ -2,6 +2,7 @@
 export { reloadBlocked, useCallScreenOpen } from './callGuard';
 export type { NativeCallUiHandlers } from './createCallBridge';
 export {
+  answerNativeCall,
   beginNativeCallUi,
   endNativeCallUi,
   canRingWhenClosed,

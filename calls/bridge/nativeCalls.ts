@@ -65,6 +65,7 @@ export async function beginNativeCallUi(
 export const nativeCallUiConnected = (callId: string): void => bridge?.uiConnected(callId);
 export const nativeCallUiMuted = (callId: string, muted: boolean): void =>
   bridge?.uiMuted(callId, muted);
-/** For a call answered on the phone's call screen, once ours is left. */
+export const answerNativeCall = (callId: string): void => bridge?.answer(callId);
+/** For an answered call, once our call screen is left. */
 export const leaveNativeCall = (callId: string): void => bridge?.leave(callId);
 export const endNativeCallUi = (callId: string): void => bridge?.endUi(callId);

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { answerNativeCall } from '@/calls/bridge';
 import { callService } from '@/calls/service';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
@@ -69,7 +70,10 @@ export function IncomingCall() {
               title={t('call.answer')}
               style={[styles.button, styles.answer]}
               // It stays held: whoever comes back before it was answered finds it here again.
-              onPress={() => openCallScreen({ id: call.bookingId, call: call.id, answer: '1' })}
+              onPress={() => {
+                answerNativeCall(call.id);
+                openCallScreen({ id: call.bookingId, call: call.id, answer: '1' });
+              }}
             />
           </View>
         </View>
