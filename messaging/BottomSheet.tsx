@@ -8,6 +8,7 @@ import { makeStyles, READING_WIDTH } from '@/shell/theme';
 import { Overlay } from '@/shell/ui/Overlay';
 import { showTypedField } from '@/shell/ui/showTypedField';
 import { useKeyboardOverlap } from '@/shell/ui/useKeyboardOverlap';
+import { useSideEdge } from '@/shell/ui/useSideEdge';
 import { Veil } from '@/shell/ui/Veil';
 
 export interface BottomSheetProps {
@@ -41,6 +42,7 @@ export function BottomSheet({ label, visible, onClose, onGone, ...panel }: Botto
 function Panel({ page, children }: Pick<BottomSheetProps, 'page' | 'children'>) {
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
+  const edge = useSideEdge();
   const list = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   return (
@@ -53,7 +55,7 @@ function Panel({ page, children }: Pick<BottomSheetProps, 'page' | 'children'>) 
         contentContainerStyle={{ paddingBottom: bottom + spacing.lg }}
         style={styles.scroll}
       >
-        <View ref={content} style={styles.content}>
+        <View ref={content} style={[styles.content, { paddingHorizontal: edge + spacing.lg }]}>
           {children}
         </View>
       </ScrollView>
@@ -75,5 +77,5 @@ const useStyles = makeStyles((colors) => ({
   },
   // As high as its content, unless there is no room for it.
   scroll: { flexGrow: 0, flexShrink: 1 },
-  content: { gap: spacing.md, paddingTop: spacing.xl, paddingHorizontal: spacing.lg },
+  content: { gap: spacing.md, paddingTop: spacing.xl },
 }));

@@ -6,15 +6,18 @@ import { minTouchTarget, spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles, useLayout } from '@/shell/theme';
 import { HeaderBack, T } from '@/shell/ui';
+import { useSideEdge } from '@/shell/ui/useSideEdge';
 
 /** The way back, and who or what the chat is about. */
 export function ChatTopBar({ children }: { children?: ReactNode }) {
   const { t } = useI18n();
   const styles = useStyles();
   const { top } = useSafeAreaInsets();
+  const edge = useSideEdge();
   const { reading } = useLayout();
   return (
-    <View style={[styles.frame, { paddingTop: top }]}>
+    // With the room around the arrow, it begins where the thread does.
+    <View style={[styles.frame, { paddingTop: top, paddingHorizontal: edge + spacing.xs }]}>
       <View style={[styles.bar, { maxWidth: reading }]}>
         <HeaderBack />
         {children ?? (
@@ -29,8 +32,6 @@ export function ChatTopBar({ children }: { children?: ReactNode }) {
 
 const useStyles = makeStyles((colors) => ({
   frame: {
-    // With the room around the arrow, it begins where the thread does.
-    paddingHorizontal: spacing.xs,
     borderBottomWidth: 1,
     borderBottomColor: colors.border,
     backgroundColor: colors.surface,

@@ -9,6 +9,7 @@ import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles, useLayout } from '@/shell/theme';
 
 import { T } from './T';
+import { useSideEdge } from './useSideEdge';
 import { WordmarkText } from './WordmarkText';
 
 export interface SpaceTopBarProps {
@@ -26,8 +27,11 @@ export function SpaceTopBar({ subtitle, start, end }: SpaceTopBarProps) {
   const { rtl } = useI18n();
   const { reading } = useLayout();
   const { top } = useSafeAreaInsets();
+  const edge = useSideEdge();
   return (
-    <View style={[styles.frame, { paddingTop: top + spacing.xs }]}>
+    <View
+      style={[styles.frame, { paddingTop: top + spacing.xs, paddingHorizontal: edge + spacing.lg }]}
+    >
       <View style={[styles.row, { maxWidth: reading }]}>
         {start}
         <View style={styles.brand}>
@@ -47,7 +51,6 @@ export function SpaceTopBar({ subtitle, start, end }: SpaceTopBarProps) {
 
 const useStyles = makeStyles((colors) => ({
   frame: {
-    paddingHorizontal: spacing.lg,
     backgroundColor: colors.background,
     borderBottomWidth: 1,
     borderBottomColor: colors.border,

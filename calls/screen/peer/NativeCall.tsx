@@ -12,6 +12,7 @@ import type { PeerMedia } from '@/platform/types';
 import { stopVibration, vibrate } from '@/platform/vibration';
 import { VideoView } from '@/platform/VideoView';
 import { Glyph, Press, T } from '@/shell/ui';
+import { useSideEdge } from '@/shell/ui/useSideEdge';
 
 import { KeepScreenOn } from '../KeepScreenOn';
 import { useLeaveCall } from '../useLeaveCall';
@@ -38,6 +39,7 @@ export interface NativeCallProps extends AutomaticAction {
 /** A call drawn by the app itself, from device to device. */
 export function NativeCall({ bookingId, media, start, answer }: NativeCallProps) {
   const insets = useSafeAreaInsets();
+  const sideEdge = useSideEdge();
   const [call] = useState(() =>
     createPeerCall({ bookingId, service: callService, media, readIceServers, phone: phoneSide }),
   );
@@ -86,7 +88,7 @@ export function NativeCall({ bookingId, media, start, answer }: NativeCallProps)
   const edges = {
     paddingTop: insets.top + spacing.sm,
     paddingBottom: insets.bottom + spacing.lg,
-    paddingHorizontal: Math.max(insets.left, insets.right) + spacing.lg,
+    paddingHorizontal: sideEdge + spacing.lg,
   };
   // Sideways, the other corner belongs to the buttons.
   const ownPlace = isSideways
