@@ -8,6 +8,10 @@ it('finds a professional by a word', async () => {
   const { page, errors } = await openKavo({ now });
   const search = page.getByRole('textbox', { name: 'Rechercher' });
   await search.click();
+  const close = page.getByRole('button', { name: 'Fermer' });
+  await close.waitFor();
+  await page.keyboard.press('Escape');
+  await close.waitFor({ state: 'detached' });
   await search.pressSequentially('fuite', { delay: 40 });
   await page.getByRole('button', { name: /^Réparation de fuite/ }).waitFor();
 
