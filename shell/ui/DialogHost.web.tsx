@@ -54,6 +54,7 @@ function Dialog({ dialog }: { dialog: OpenDialog }) {
       aria-describedby={message ? messageId : undefined}
       onCancel={(event) => {
         event.preventDefault();
+        keepKeyToItself();
         dismiss();
       }}
       onClick={(event) => {
@@ -75,6 +76,12 @@ function Dialog({ dialog }: { dialog: OpenDialog }) {
       </View>
     </dialog>
   );
+}
+
+/** Escape closes a dialog as it goes down, and would close the sheet below as it comes up. */
+function keepKeyToItself() {
+  const keep = (event: KeyboardEvent) => event.stopPropagation();
+  document.addEventListener('keyup', keep, { capture: true, once: true });
 }
 
 const backdrop = {

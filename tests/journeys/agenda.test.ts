@@ -66,6 +66,10 @@ it('gives clients the times that a busy professional has left', async () => {
 
   await later(60);
   await entry('12:00–13:00').click();
+  // Escape puts the question away, not the sheet below it.
+  await button('Retirer').click();
+  await page.getByRole('alertdialog').waitFor();
+  await page.keyboard.press('Escape');
   await button('Absente').click();
   await text('Absence notée.').waitFor();
   await close();
