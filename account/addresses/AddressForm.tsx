@@ -15,6 +15,7 @@ import {
   Gap,
   Hero,
   Input,
+  liveRegion,
   Loading,
   Notice,
   Screen,
@@ -129,18 +130,21 @@ function FoundZone({ form: { foundZone } }: { form: AddressFormState }) {
       ? t('address.zoneOutside')
       : t('address.zoneDetected', { zone: foundZone.name }));
   useSayAloud(text);
-  if (!text) return null;
   return (
-    <>
-      <Gap />
-      {foundZone === 'outside' ? (
-        <Notice tone="warning" text={text} />
-      ) : (
-        <T variant="small" color="textMuted">
-          {text}
-        </T>
+    <View {...liveRegion}>
+      {text && (
+        <>
+          <Gap />
+          {foundZone === 'outside' ? (
+            <Notice tone="warning" text={text} />
+          ) : (
+            <T variant="small" color="textMuted">
+              {text}
+            </T>
+          )}
+        </>
       )}
-    </>
+    </View>
   );
 }
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { radius, spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { makeStyles } from '@/shell/theme';
-import { Button, Gap, Notice, T } from '@/shell/ui';
+import { Button, Gap, Notice, Spoken, T } from '@/shell/ui';
 
 import { openWhatsapp, type PhoneVerification, type Step } from './usePhoneVerification';
 import { useWhatsappMessage } from './useWhatsappMessage';
@@ -59,7 +59,7 @@ export function SendWhatsappMessage({ verification, message }: SendWhatsappMessa
             onPress={() => openWhatsapp(link)}
           />
           <Gap />
-          <T color="textMuted">{t('phoneVerify.waWaiting')}</T>
+          <Spoken atOnce color="textMuted" text={t('phoneVerify.waWaiting')} />
           <T variant="small">{t('phoneVerify.waHelp')}</T>
         </>
       )}

@@ -127,12 +127,14 @@ it('reads aloud, once, what went wrong and what changes', async () => {
       <Notice tone="danger" text="Refusé" />
       <Notice text="Bon à savoir" />
       <Spoken text={price} />
+      <Spoken atOnce text="En attente" />
     </>
   );
   const { rerender } = await renderInApp(page('200 DH'));
   await rerender(page('210 DH'));
   expect(say.mock.calls).toEqual([
     ['Refusé', { priority: 'high' }],
+    ['En attente', { queue: true }],
     ['210 DH', { queue: true }],
   ]);
   expect(screen.getAllByRole('alert')).toHaveLength(1);

@@ -46,6 +46,7 @@ export function TookPlaceAnswer({ disputed, my_answer }: BookingClosure) {
   const texts = closureText(useProLang().locale);
   return (
     <Spoken
+      atOnce
       variant="small"
       text={disputed && my_answer === false ? texts.disputed : texts.thanks}
     />
