@@ -28,7 +28,12 @@ it('finds a professional by a word', async () => {
 it('leads through a category to a salon', async () => {
   const { page, errors } = await openKavo({ now });
   await page.getByRole('button', { name: 'Barber et coiffure hommes', exact: true }).click();
-  await page.getByRole('button', { name: /^Lieu : à domicile/ }).click();
+  await page.getByRole('radio', { name: 'Prix le plus bas' }).click();
+  const place = page.getByRole('button', { name: /^Lieu : / });
+  await place.click();
+  await place.click();
+  await page.getByRole('radio', { name: 'Prix le plus bas', checked: true }).waitFor();
+  await place.click();
   await page.getByRole('button', { name: /^Barbier de la Place/ }).click();
   await page.waitForURL(/\/professional\/[\w-]+\?mode=salon&categoryId=[\w-]+$/);
   expect(errors).toEqual([]);

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 
 import { ListingRows } from '@/client/discovery/listings/ListingRows';
 import { ProCards } from '@/client/discovery/listings/ProCards';
@@ -17,13 +17,14 @@ export interface CategoryProsProps {
   categories: readonly Category[];
   /** What was searched, without white space around it. */
   query: string;
+  sort: ListingSort;
+  onSort: (sort: ListingSort) => void;
   /** The alert to offer when there is nobody; null while the list is narrowed. */
   soon: CategorySoonProps | null;
 }
 
-export function CategoryPros({ pros, categories, query, soon }: CategoryProsProps) {
+export function CategoryPros({ pros, categories, query, sort, onSort, soon }: CategoryProsProps) {
   const { t } = useI18n();
-  const [sort, setSort] = useState<ListingSort>('best');
   const sorted = useMemo(() => sortListing(pros.rows, sort), [pros.rows, sort]);
   const categoryById = useMemo(
     () => new Map(categories.map((category) => [category.id, category])),
@@ -44,7 +45,7 @@ export function CategoryPros({ pros, categories, query, soon }: CategoryProsProp
       <ListingRows listing={pros} empty={nobody}>
         {(rows) => (
           <>
-            {rows.length > 1 && <SortChips value={sort} onChange={setSort} />}
+            {rows.length > 1 && <SortChips value={sort} onChange={onSort} />}
             <ProCards wide rows={sorted} categoryById={categoryById} />
           </>
         )}
