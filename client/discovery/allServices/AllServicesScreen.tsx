@@ -9,20 +9,16 @@ import { DescribeNeed } from '@/client/discovery/catalogue/DescribeNeed';
 import { useLocationMode } from '@/market/place/locationMode';
 import { LocationModeChip } from '@/market/place/LocationModeChip';
 import { spacing } from '@/core/domain/theme';
-import type { Service } from '@/core/domain/types';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { Gap, Hero, joinReads, Query, Screen, T } from '@/shell/ui';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { CategorySections } from './CategorySections';
 import { serviceGroups } from './serviceGroups';
-import { useHomePrices } from './useHomePrices';
 
 export interface AllServicesScreenProps {
   mode?: string;
 }
-
-const noServices: Service[] = [];
 
 /** The whole catalogue, by category. */
 export function AllServicesScreen({ mode: modeParameter }: AllServicesScreenProps) {
@@ -37,7 +33,6 @@ export function AllServicesScreen({ mode: modeParameter }: AllServicesScreenProp
   const categories = useQuery(catalogueQueries.categories());
   const services = useQuery(catalogueQueries.services());
   const groups = useMemo(() => serviceGroups(services.data ?? [], mode), [services.data, mode]);
-  const prices = useHomePrices(mode === 'home' && services.data ? services.data : noServices);
   const counts = Object.fromEntries([...groups].map(([id, group]) => [id, group.length]));
 
   const pull = usePullToRefresh(() => Promise.all([services.refetch(), categories.refetch()]));
@@ -83,7 +78,6 @@ export function AllServicesScreen({ mode: modeParameter }: AllServicesScreenProp
                 categories={shown}
                 groups={groups}
                 mode={mode}
-                prices={prices}
                 onTop={(id, top) => {
                   tops.current.set(id, top);
                   if (awaited.current === id) show(top);

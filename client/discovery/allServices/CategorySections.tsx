@@ -5,7 +5,7 @@ import type { Category } from '@/core/domain/types';
 import { CategoryServices, type CategoryServicesProps } from './CategoryServices';
 import { useGradually } from './useGradually';
 
-export interface CategorySectionsProps extends Pick<CategoryServicesProps, 'mode' | 'prices'> {
+export interface CategorySectionsProps extends Pick<CategoryServicesProps, 'mode'> {
   categories: readonly Category[];
   groups: ReadonlyMap<string, CategoryServicesProps['services']>;
   /** Where on the page a category begins. */

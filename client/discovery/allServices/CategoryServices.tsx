@@ -13,11 +13,9 @@ export interface CategoryServicesProps {
   category: Category;
   services: readonly Service[];
   mode: LocationMode;
-  /** What an order costs at least, by service id. */
-  prices: ReadonlyMap<string, number>;
 }
 
-export function CategoryServices({ category, services, mode, prices }: CategoryServicesProps) {
+export function CategoryServices({ category, services, mode }: CategoryServicesProps) {
   const { t } = useI18n();
   const styles = useStyles();
   const count = services.length;
@@ -38,13 +36,7 @@ export function CategoryServices({ category, services, mode, prices }: CategoryS
       </View>
       <View style={styles.list}>
         {services.map((service, index) => (
-          <ServiceRow
-            key={service.id}
-            service={service}
-            mode={mode}
-            priceCents={prices.get(service.id)}
-            isFirst={index === 0}
-          />
+          <ServiceRow key={service.id} service={service} mode={mode} isFirst={index === 0} />
         ))}
       </View>
     </View>

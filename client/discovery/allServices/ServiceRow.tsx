@@ -13,12 +13,10 @@ import { forwardChevron } from '@/shell/ui/forwardChevron';
 export interface ServiceRowProps {
   service: Service;
   mode: LocationMode;
-  /** What an order costs at least; absent while nobody offers the service. */
-  priceCents: number | undefined;
   isFirst: boolean;
 }
 
-export function ServiceRow({ service, mode, priceCents, isFirst }: ServiceRowProps) {
+export function ServiceRow({ service, mode, isFirst }: ServiceRowProps) {
   const { t, locale, rtl } = useI18n();
   const styles = useStyles();
   const router = useRouter();
@@ -33,7 +31,8 @@ export function ServiceRow({ service, mode, priceCents, isFirst }: ServiceRowPro
         });
   const priceText = () => {
     if (mode === 'salon') return t('places.pricesByPlace');
-    return priceCents ? `${t('v4.from')} ${formatMoney(priceCents, locale)}` : '';
+    const cents = service.min_price_cents * service.min_quantity;
+    return cents > 0 ? `${t('v4.from')} ${formatMoney(cents, locale)}` : '';
   };
 
   return (
