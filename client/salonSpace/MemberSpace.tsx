@@ -1,14 +1,15 @@
 import { useQuery } from '@tanstack/react-query';
-import type { Dispatch, SetStateAction } from 'react';
+import type { Dispatch, ReactNode, SetStateAction } from 'react';
 
 import { accountQueries } from '@/account';
 import type { SalonMembership } from '@/core/api/records';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Button, Card, Gap, Notice, Query, T, useAnswered } from '@/shell/ui';
+import { arrivals } from '@/market/arrivals/arrivalsQuery';
+import { Button, Card, Gap, Loading, Notice, Query, T, useAnswered } from '@/shell/ui';
 
 import { JoinSalon } from './JoinSalon';
 import { MemberDay, type MemberDayProps } from './MemberDay';
-import { REFRESH_MS } from './salonSpaceQueries';
+import { REFRESH_MS, salonSpaceQueries } from './salonSpaceQueries';
 import { salonSpaceText } from './salonSpaceText';
 import type { Invitation } from './useInvitation';
 
@@ -18,20 +19,35 @@ export interface MemberSpaceProps extends Pick<MemberDayProps, 'page'> {
   /** The one whose schedule is open, as it was when it was opened. */
   salon: SalonMembership | null;
   onChoose: Dispatch<SetStateAction<SalonMembership | null>>;
+  /** Ends the page, once nothing above can push it away any more. */
+  children: ReactNode;
 }
 
 /** The salons of a signed-in person, and the day in one of them. */
-export function MemberSpace({ profileId, invitation, salon, page, onChoose }: MemberSpaceProps) {
+export function MemberSpace({
+  profileId,
+  invitation,
+  salon,
+  page,
+  onChoose,
+  children,
+}: MemberSpaceProps) {
   const { locale } = useI18n();
   const text = salonSpaceText(locale);
   const memberships = useQuery({
     ...accountQueries.salonMemberships(profileId),
     refetchInterval: REFRESH_MS,
   });
-  const isOpen = useAnswered(memberships);
+  // Those who wait in the salon stand above.
+  const isOpen = useAnswered(memberships, useQuery(arrivals()));
   const isMember = memberships.data?.some(
     ({ member_id, status }) => status === 'active' && member_id === salon?.member_id,
   );
+  const day = useQuery({
+    ...salonSpaceQueries.workspace(profileId, salon?.salon_id ?? ''),
+    enabled: isMember === true,
+  });
+  if (!isOpen) return <Loading />;
   return (
     <>
       <Query query={memberships}>
@@ -45,7 +61,7 @@ export function MemberSpace({ profileId, invitation, salon, page, onChoose }: Me
           ))
         }
       </Query>
-      {isOpen && <JoinSalon invitation={invitation} />}
+      <JoinSalon invitation={invitation} />
       {salon?.member_id &&
         (isMember ? (
           <MemberDay
@@ -60,6 +76,7 @@ export function MemberSpace({ profileId, invitation, salon, page, onChoose }: Me
         ) : (
           <Notice tone="warning" announce text={text.left} />
         ))}
+      {!day.isLoading && children}
     </>
   );
 }

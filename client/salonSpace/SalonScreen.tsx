@@ -36,6 +36,17 @@ function SalonPage({ code }: SalonScreenProps) {
   const invitation = useInvitation(code);
   const page = useRef<ScrollView>(null);
   const [salon, choose] = useState<SalonMembership | null>(null);
+  const help = (
+    <>
+      <Gap size="lg" />
+      <Button
+        variant="ghost"
+        icon="mail-outline"
+        title={text.help}
+        onPress={() => writeTo(supportEmail)}
+      />
+    </>
+  );
 
   return (
     <Screen scrollRef={page}>
@@ -54,18 +65,16 @@ function SalonPage({ code }: SalonScreenProps) {
             salon={salon}
             page={page}
             onChoose={choose}
-          />
+          >
+            {help}
+          </MemberSpace>
         </>
       ) : (
-        <GuestInvitation code={invitation.code} />
+        <>
+          <GuestInvitation code={invitation.code} />
+          {help}
+        </>
       )}
-      <Gap size="lg" />
-      <Button
-        variant="ghost"
-        icon="mail-outline"
-        title={text.help}
-        onPress={() => writeTo(supportEmail)}
-      />
     </Screen>
   );
 }
