@@ -21,6 +21,15 @@ export function TabLabel({ title, color }: { title: string; color: ColorValue })
 }
 
 const styles = StyleSheet.create({
-  // Unshrunk, or a browser cuts off the dots below Arabic letters.
-  label: { fontSize: 12, lineHeight: 16, marginBottom: 4, textAlign: 'center', flexShrink: 0 },
+  label: {
+    fontSize: 12,
+    lineHeight: 16,
+    marginBottom: 4,
+    // Over the tab's own padding, which a long word needs on a small phone.
+    marginHorizontal: -5,
+    maxWidth: '120%',
+    textAlign: 'center',
+    // Or a browser cuts off the dots below Arabic letters.
+    flexShrink: 0,
+  },
 });
