@@ -296,7 +296,7 @@ export const englishHelp: HelpTexts = {
       'In the professional space, open “Account”, then “My QR codes and links”.',
       'Tap “Copy the link” to send it, or show the QR code: the client scans it with their phone.',
       'Print the QR code for your reception, your card or your window.',
-      'A visitor without an account sees your services, prices and free times. They sign in only to send their request.',
+      'A visitor without an account sees your services, your prices and your next free time. They sign in to choose a time and send their request.',
     ],
   },
   'tarifs-pro': {

@@ -296,7 +296,7 @@ export const HELP_ES: HelpTexts = {
       'En el espacio profesional, abra «Cuenta» y, después, «Mis códigos QR y enlaces».',
       'Toque «Copiar el enlace» para enviarlo, o muestre el código QR: el cliente lo escanea con su teléfono.',
       'Imprima el código QR para su recepción, su tarjeta o su escaparate.',
-      'Un visitante sin cuenta ve sus servicios, precios y horas libres. Solo inicia sesión para enviar su solicitud.',
+      'Un visitante sin cuenta ve sus servicios, sus precios y su próxima hora libre. Inicia sesión para elegir una hora y enviar su solicitud.',
     ],
   },
   'tarifs-pro': {

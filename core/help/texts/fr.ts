@@ -296,7 +296,7 @@ export const frenchHelp: HelpTexts = {
       'Dans l’espace professionnel, ouvrez « Compte », puis « Mes QR codes et liens ».',
       'Touchez « Copier le lien » pour l’envoyer, ou montrez le QR code : le client le scanne avec son téléphone.',
       'Imprimez le QR code pour votre accueil, votre carte ou votre vitrine.',
-      'Un visiteur sans compte voit vos prestations, vos prix et vos créneaux. Il se connecte seulement pour envoyer sa demande.',
+      'Un visiteur sans compte voit vos prestations, vos prix et votre prochain créneau. Il se connecte pour choisir une heure et envoyer sa demande.',
     ],
   },
   'tarifs-pro': {
