@@ -14,6 +14,7 @@ import { makeStyles, useLayout, useTheme } from '@/shell/theme';
 
 import { PageHold } from './PageHold';
 import { PageScroll } from './PageScroll';
+import { PageView } from './PageView';
 import { showTypedField } from './showTypedField';
 import { useKeyboardOpen } from './useKeyboardOpen';
 import { useKeyboardOverlap } from './useKeyboardOverlap';
@@ -137,7 +138,9 @@ export function Screen({
           >
             <View ref={content} style={column}>
               <PageScroll value={onPageScroll}>
-                <PageHold value={hold}>{children}</PageHold>
+                <PageView value={list}>
+                  <PageHold value={hold}>{children}</PageHold>
+                </PageView>
               </PageScroll>
             </View>
           </ScrollView>

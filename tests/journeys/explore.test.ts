@@ -1,3 +1,4 @@
+import { eventually } from '@/tests/support/eventually';
 import { closeKavo, openKavo } from '@/tests/support/openKavo';
 
 afterAll(closeKavo);
@@ -36,5 +37,18 @@ it('leads through a category to a salon', async () => {
   await place.click();
   await page.getByRole('button', { name: /^Barbier de la Place/ }).click();
   await page.waitForURL(/\/professional\/[\w-]+\?mode=salon&categoryId=[\w-]+$/);
+  expect(errors).toEqual([]);
+});
+
+it('shows the nearest salon once its place is chosen on the map', async () => {
+  const { page, errors } = await openKavo({ now });
+  await page.getByRole('radio', { name: 'En établissement' }).click();
+  await page.getByRole('button', { name: 'Choisir sur la carte' }).click();
+  const choose = page.getByRole('button', { name: 'Classer depuis ce lieu' });
+  await choose.click();
+  await choose.waitFor({ state: 'detached' });
+  const nearest = page.getByRole('button', { name: /^Barbier de la Place/ });
+  // The map stood above it, and has gone.
+  await eventually(async () => ((await nearest.boundingBox())?.y ?? 0) > 0);
   expect(errors).toEqual([]);
 });

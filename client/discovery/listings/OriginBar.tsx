@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
+import { use, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { placeQueries } from '@/market/place/placeQueries';
@@ -10,6 +10,8 @@ import { minTouchTarget, spacing } from '@/core/domain/theme';
 import type { FeatureTexts, GeoPoint } from '@/core/domain/types';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { Button, Card, Icon, Notice, Pressable, T } from '@/shell/ui';
+import { PageView } from '@/shell/ui/PageView';
+import { scrollToPart } from '@/shell/ui/scrollToPart';
 
 import { OriginMap } from './OriginMap';
 
@@ -28,11 +30,15 @@ export function OriginBar() {
   const { data: zones, refetch } = useQuery(placeQueries.zones());
   const { share, busy, error } = useShareLocation(zones, refetch);
   const [isMapOpen, setMapOpen] = useState(false);
+  const page = use(PageView);
+  const bar = useRef<View>(null);
 
   const toggleMap = () => setMapOpen(!isMapOpen);
   const sortFrom = (point: GeoPoint) => {
     setOrigin(point);
     setMapOpen(false);
+    // Without the map the page would stand below the nearest.
+    scrollToPart(page?.current ?? null, bar.current);
   };
 
   const actions = (
@@ -54,7 +60,7 @@ export function OriginBar() {
   );
 
   return (
-    <View style={styles.bar}>
+    <View ref={bar} collapsable={false} style={styles.bar}>
       {origin ? (
         <>
           <T variant="small" color="textMuted">

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
+import { use, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { findPosition, type PositionFailure } from '@/market/place/findPosition';
@@ -9,6 +9,8 @@ import { spacing } from '@/core/domain/theme';
 import type { GeoPoint, Service } from '@/core/domain/types';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { Button, Notice, Query, Section, T } from '@/shell/ui';
+import { PageView } from '@/shell/ui/PageView';
+import { scrollToPart } from '@/shell/ui/scrollToPart';
 
 import { SalonOfferCard } from './SalonOfferCard';
 import { salonsByDistance } from './salonsByDistance';
@@ -67,6 +69,8 @@ function OriginChoice({ origin, onChange }: OriginChoiceProps) {
   const [isLocating, setLocating] = useState(false);
   const [failure, setFailure] = useState<PositionFailure | null>(null);
   const [isMapOpen, setMapOpen] = useState(false);
+  const page = use(PageView);
+  const choice = useRef<View>(null);
 
   const locate = async () => {
     setLocating(true);
@@ -78,7 +82,7 @@ function OriginChoice({ origin, onChange }: OriginChoiceProps) {
   };
 
   return (
-    <View style={styles.origin}>
+    <View ref={choice} collapsable={false} style={styles.origin}>
       <Button
         variant="secondary"
         icon="navigate-outline"
@@ -111,6 +115,8 @@ function OriginChoice({ origin, onChange }: OriginChoiceProps) {
           onPick={(point) => {
             onChange(point);
             setMapOpen(false);
+            // Without the map the page would stand below the nearest.
+            scrollToPart(page?.current ?? null, choice.current);
           }}
           onRemove={() => onChange(null)}
         />
