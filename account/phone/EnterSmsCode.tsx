@@ -19,7 +19,12 @@ export function EnterSmsCode({ verification }: { verification: PhoneVerification
     <>
       {smsSent && (
         <>
-          <Notice tone="success" icon="checkmark-circle-outline" text={t('phoneVerify.smsSent')} />
+          <Notice
+            tone="success"
+            icon="checkmark-circle-outline"
+            announce
+            text={t('phoneVerify.smsSent')}
+          />
           <Gap />
         </>
       )}

@@ -43,7 +43,7 @@ export function SendWhatsappMessage({ verification, message }: SendWhatsappMessa
       <Gap />
       {isExpired ? (
         <>
-          <Notice tone="warning" icon="time-outline" text={t('phoneVerify.expired')} />
+          <Notice tone="warning" icon="time-outline" announce text={t('phoneVerify.expired')} />
           <Gap />
           <Button
             title={t('phoneVerify.newCode')}

@@ -9,7 +9,12 @@ export function Verified() {
         {t('phoneVerify.verifiedTitle')}
       </T>
       <Gap />
-      <Notice tone="success" icon="checkmark-circle-outline" text={t('phoneVerify.verifiedBody')} />
+      <Notice
+        tone="success"
+        icon="checkmark-circle-outline"
+        announce
+        text={t('phoneVerify.verifiedBody')}
+      />
       <Gap />
       <Button title={t('common.back')} onPress={() => goBack()} />
     </>

@@ -27,7 +27,7 @@ export function CategorySoon({ categoryId, zoneId, registerForPush }: CategorySo
   const errorMessage = useErrorMessage();
   const profileId = profile?.id ?? null;
   const alert = useQuery(categoryAlert(categoryId, profileId));
-  const { mutate, isPending, error } = useSetCategoryAlert(categoryId, zoneId);
+  const { mutate, isPending, variables, error } = useSetCategoryAlert(categoryId, zoneId);
 
   const setAlert = (on: boolean) => {
     if (!profileId) return;
@@ -63,7 +63,12 @@ export function CategorySoon({ categoryId, zoneId, registerForPush }: CategorySo
       <T color="textMuted">{t('category.soonBody', { city: city.names[locale] })}</T>
       {profileId && alert.data === true ? (
         <>
-          <Notice tone="success" icon="notifications-outline" text={t('category.notifyOn')} />
+          <Notice
+            tone="success"
+            icon="notifications-outline"
+            announce={variables?.on ?? false}
+            text={t('category.notifyOn')}
+          />
           <Button
             variant="ghost"
             title={t('category.notifyOff')}
