@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
+import { letterScale, roomForWords } from '@/shell/theme';
 import { Button, FooterNote, T, type ButtonProps } from '@/shell/ui';
 
 export interface ChosenOfferFooterProps extends Pick<ButtonProps, 'variant' | 'disabled'> {
@@ -25,11 +26,11 @@ export function ChosenOfferFooter({
   return (
     <View style={styles.footer}>
       <View style={styles.line}>
-        <View style={styles.names}>
-          <T variant="bodyStrong" numberOfLines={2}>
+        <View style={[styles.names, roomForWords()]}>
+          <T variant="bodyStrong" numberOfLines={2 * Math.ceil(letterScale())}>
             {title}
           </T>
-          <T variant="small" color="textMuted" numberOfLines={2}>
+          <T variant="small" color="textMuted" numberOfLines={2 * Math.ceil(letterScale())}>
             {subtitle}
           </T>
         </View>
@@ -50,7 +51,12 @@ export function ChosenOfferFooter({
 
 const styles = StyleSheet.create({
   footer: { gap: spacing.sm },
-  line: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: spacing.md,
+  },
   names: { flex: 1 },
-  price: { alignItems: 'flex-end' },
+  price: { maxWidth: '100%', alignItems: 'flex-end', marginStart: 'auto' },
 });

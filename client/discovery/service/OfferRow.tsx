@@ -7,7 +7,7 @@ import { spacing } from '@/core/domain/theme';
 import type { Service } from '@/core/domain/types';
 import { formatMoney } from '@/core/i18n/formatting';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { oneDecimal } from '@/shell/theme';
+import { letterScale, oneDecimal } from '@/shell/theme';
 import { Avatar, Button, Icon, T } from '@/shell/ui';
 
 import { offerReaderLabel } from './offerReaderLabel';
@@ -49,7 +49,7 @@ export const OfferRow = memo(function OfferRow({
       >
         <Avatar name={display_name} photo={avatar_path} size={44} />
         <View style={styles.texts}>
-          <T variant="bodyStrong" numberOfLines={1}>
+          <T variant="bodyStrong" numberOfLines={Math.ceil(letterScale())}>
             {display_name}
           </T>
           <View style={styles.meta}>
@@ -60,7 +60,12 @@ export const OfferRow = memo(function OfferRow({
                 color="textMuted"
               />
             </View>
-            <T variant="small" color="textMuted" numberOfLines={2} style={styles.metaText}>
+            <T
+              variant="small"
+              color="textMuted"
+              numberOfLines={2 * Math.ceil(letterScale())}
+              style={styles.metaText}
+            >
               {meta}
             </T>
           </View>
