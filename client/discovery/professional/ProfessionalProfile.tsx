@@ -70,6 +70,8 @@ export function ProfessionalProfile({
       scrollRef={scroll}
       {...pull}
       footer={
+        // Before that it would lead to a list that is not there.
+        isOpen &&
         lowest && (
           <ProfileFooter
             mode={mode}
