@@ -4,6 +4,7 @@ import {
   priceImportStatus,
   type PriceImport,
 } from '@/core/domain/priceList/priceImport';
+import { findPrice } from '@/core/domain/priceList/priceInLine';
 import { detectColumns } from '@/core/domain/priceList/priceListColumns';
 import { parseCsv, type PriceListRows } from '@/core/domain/priceList/priceListCsv';
 import { DIRHAM } from '@/core/domain/priceList/priceListPatterns';
@@ -48,9 +49,12 @@ function settlePrices(
   const entries = table.lines.map((line) => {
     const service = servicesById.get(line.serviceId ?? '');
     const allowHourly = service !== undefined && isHourlyService(service);
-    const prices = (rows[line.line - 1] ?? [])
-      .slice(0, MAX_COLUMNS)
-      .map((cell, column) => (column === name ? null : parsePriceCents(cell, { allowHourly })));
+    const prices = (rows[line.line - 1] ?? []).slice(0, MAX_COLUMNS).map((cell, column) => {
+      if (column !== name) return parsePriceCents(cell, { allowHourly });
+      // "Brushing 80;100" has two prices, "Massage 60;300" one.
+      const inName = parsePriceCents(findPrice(cell)?.value ?? '');
+      return priceImportStatus(inName, service) === 'ready' ? inName : null;
+    });
     return { line, service, prices };
   });
 

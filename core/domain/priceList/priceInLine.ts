@@ -26,6 +26,8 @@ const NO_PRICES = [
   // Durations: also the first number of "45 à 60 min".
   `\\d{1,3}(?:[.,]\\d)?\\s*(?:${MINUTES}|${HOURS}(?:${MINUTES_AFTER_HOURS})|['’′](?![\\p{L}\\d]))`,
   `\\d{2}(?=\\s(?:à|ou)\\s\\d{2,3}\\s*${MINUTES})`,
+  // "45-60min 300 DH", but not "80 - 45min".
+  `\\d{2}(?=\\s?[-–/]\\s?\\d{2,3}\\s*${MINUTES}[^\\p{L}\\d,;]{0,20}\\d{2,5}\\s*${DIRHAM})`,
   // Clock times.
   '\\d{1,2}:[0-5]\\d(?!\\d)',
   // "20%", "100 m²", "140x190"
@@ -37,6 +39,9 @@ const NO_PRICES = [
 ].join('|');
 const NO_PRICE = new RegExp(`(?<!\\d)(?:${NO_PRICES})`, 'giu');
 const HOURS_AT_END = new RegExp(`#\\s?${HOURS}\\s$`, 'iu');
+/** "55 pouces", "16 ans": no price where another amount has its currency. */
+const OTHER_UNIT =
+  /^(?:pouces?|inch(?:es)?|pulgadas?|بوصة|ans|years?|años|سنة|سنوات|kg)(?![\p{L}\d])/iu;
 /** Before the first of several prices: "Brushing de 80 à 120 DH". */
 const BETWEEN_AT_END =
   /(?<!\p{L})(?:(?:[àa] partir\s)?de|entre|between|desde|m[ei]?n|ما بين|بين)\s*$/iu;
@@ -63,10 +68,10 @@ export function findPrice(line: string): PriceInLine | null {
   const amounts = amountsIn(withoutDurations(line));
   const isInDirhams = amounts.some(({ certainty }) => certainty === IN_DIRHAMS);
   const prices = amounts.filter(
-    ({ certainty, value, isForeign }) =>
+    ({ certainty, value, hasOtherUnit }) =>
       certainty === IN_DIRHAMS ||
       // "200 DH / 20 €" has one price.
-      (certainty === BARE && valueOf(value) >= LEAST_BARE_PRICE && !(isInDirhams && isForeign)),
+      (certainty === BARE && valueOf(value) >= LEAST_BARE_PRICE && !(isInDirhams && hasOtherUnit)),
   );
   const price =
     prices.at(-1) ?? amounts.filter(({ certainty }) => certainty === BARE).at(-1) ?? amounts.at(-1);
@@ -95,11 +100,12 @@ function amountsIn(line: string) {
     const before = line.slice(Math.max(0, start - 10), start);
     const after = line.slice(end, end + 10);
     const value = amount.replace(/[ .,'’]/g, '') + (decimals ? `,${decimals}` : '');
-    const isForeign = CURRENCY_AT_START.test(after) || CURRENCY_AT_END.test(before);
+    const hasOtherUnit =
+      CURRENCY_AT_START.test(after) || CURRENCY_AT_END.test(before) || OTHER_UNIT.test(after);
     // "7ssana", "ch3er"
     const isLetter = /^\d$/.test(matched) && /^[a-z]/i.test(after);
     if (valueOf(value) === 0 || isLetter) return [];
-    return [{ start, end, value, isForeign, certainty: certaintyOf(matched, before, after) }];
+    return [{ start, end, value, hasOtherUnit, certainty: certaintyOf(matched, before, after) }];
   });
 }
 
