@@ -71,6 +71,29 @@ it('lets the client take another time when another price comes too late for the 
   expect(screen.queryByText('Nouveau prix proposé')).toBeNull();
 });
 
+it('takes no price and no time that the client has not read', async () => {
+  const { id, professional_id, subtotal_cents, scheduled_start } = await open('DEMO0004');
+  const propose = async (steps: number) => {
+    setDemoUser(professional_id);
+    const start = toMs(scheduled_start) + (4 + steps) * HOUR_MS;
+    await api.pro.proposeSlot(id, new Date(start).toISOString());
+    await api.pro.counterPrice(id, subtotal_cents + steps * 1_000);
+    setDemoUser(DEMO_IDS.customer);
+  };
+  await propose(1);
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  for (const [step, accept] of ['Accepter ce prix', 'Accepter ce créneau'].entries()) {
+    await propose(2 + step);
+    await press(accept);
+    await screen.findAllByText(/^Cette action n’est plus possible/);
+    expect((await customer.getBooking(id))?.booking).toMatchObject({
+      status: 'pending',
+      scheduled_start,
+      subtotal_cents,
+    });
+  }
+});
+
 it('takes another price and another time that are accepted in one breath', async () => {
   const { id, professional_id, subtotal_cents, scheduled_start } = await open('DEMO0004');
   const start = new Date(toMs(scheduled_start) + 5 * HOUR_MS).toISOString();
