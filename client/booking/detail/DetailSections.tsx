@@ -43,7 +43,8 @@ export function DetailSections({ isVisible, ...move }: DetailSectionsProps) {
   // Each of these adds, takes away or changes a card, and moves those below it.
   const extra = extras.find((row) => row.status === 'proposed');
   const answers = [start, price, booking.requested_start, closure?.can_answer, extra?.id];
-  const cards = [status, successText, errorText, ...answers].filter(Boolean);
+  const arrival = closure?.can_checkin && 'arrival';
+  const cards = [status, successText, errorText, arrival, ...answers].filter(Boolean);
 
   return (
     <>

@@ -62,9 +62,9 @@ const open = (closure: Partial<BookingClosure> = {}) =>
       <SalonArrival isVisible />
     </BookingDetailContext>,
   );
-const press = async (name: string) => {
+const press = async (name: string, lookMs = 1000) => {
   const button = await screen.findByRole('button', { name });
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await act(() => jest.advanceTimersByTimeAsync(lookMs));
   await userEvent.setup({ advanceTimers: jest.advanceTimersByTime }).press(button);
 };
 
@@ -75,6 +75,9 @@ it('shares the way to the salon, and confirms the client there with one press', 
   await screen.findByText(/^Votre position est visible par le professionnel/);
   expect(await activeSharing()).toBe('b');
 
+  // The second tap of a slow double tap.
+  await press('Je suis sur place', 800);
+  expect(await activeSharing()).toBe('b');
   await press('Je suis sur place');
   expect(await activeSharing()).toBeNull();
   expect(server.arriveClientTrip).toHaveBeenCalledTimes(1);

@@ -61,7 +61,7 @@ function Arriving({ isOnTheWay }: { isOnTheWay: boolean }) {
     if (closure?.can_checkin) checkIn.mutate();
   };
   // "Je pars" stood in the same place.
-  const arrive = useUnhurried(() => void finish());
+  const arrive = useUnhurried(() => void finish(), isOnTheWay);
   return (
     <Card>
       {isOnTheWay ? (
