@@ -29,8 +29,10 @@ const sessionOf = (id: string, expires_at = Math.floor(Date.now() / 1000) + 3600
 const json = (body: unknown, status = 200) => new Response(JSON.stringify(body), { status });
 
 /** Salma is signed in, with the real client and a service whose late answers are given by hand. */
-async function open() {
-  await sessionStorage.setItem('sb-backend-auth-token', JSON.stringify(sessionOf('salma')));
+async function open(expiresAt?: number) {
+  const session = sessionOf('salma', expiresAt);
+  await sessionStorage.setItem('sb-backend-auth-token', JSON.stringify(session));
+  await sessionStorage.setItem('kavo.profile', JSON.stringify({ id: 'salma' }));
   const late = new Map<string, (answer: Response) => void>();
   const writers: string[] = [];
   globalThis.fetch = (async (request, options) => {
@@ -106,4 +108,15 @@ it('signs nobody in again who has signed out while a code was checked', async ()
   await answerLate('verify', 'salma');
   expect((await checked).error).not.toBeNull();
   expect([shown(), await person()]).toEqual([undefined, undefined]);
+});
+
+it('shows who signs in while the last session of a start is still being renewed', async () => {
+  const { person, shown, answerLate, signOut, signIn } = await open(1);
+  await pass(3000);
+  expect(shown()).toBe('salma');
+  await signOut();
+  const signedIn = signIn();
+  await answerLate('refresh_token', 'salma');
+  await signedIn;
+  expect([shown(), await person()]).toEqual(['hind', 'hind']);
 });

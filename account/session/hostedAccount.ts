@@ -143,7 +143,6 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
   function react(event: AuthChangeEvent, session: Session | null) {
     const formerId = state.get().profile?.id;
     isSessionConfirmed = session !== null;
-    readers.add(session?.user.id);
     if (session) {
       stopRetrying();
       // Another account signed in, in another tab of the browser: ours is not to be kept for it.
@@ -200,18 +199,19 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
     state,
 
     start: () => {
-      const turns = new Set<ReturnType<typeof setTimeout>>();
+      let turn: ReturnType<typeof setTimeout> | undefined;
       const { data } = client.auth.onAuthStateChange((event, session) => {
         if (event === 'PASSWORD_RECOVERY') state.set({ passwordRecovery: true });
         if (event === 'SIGNED_OUT') state.set({ passwordRecovery: false });
+        readers.add(session?.user.id);
         // On a later turn: the client waits for its listeners, and a call of ours to it from
-        // within would never end.
+        // within would never end. Only the newest counts: after a long start the client tells of
+        // a sign-out together with the sign-in that followed it.
         const signOutsBefore = signOuts;
-        const turn = setTimeout(() => {
-          turns.delete(turn);
+        clearTimeout(turn);
+        turn = setTimeout(() => {
           if (signOuts === signOutsBefore) react(event, session);
         }, 0);
-        turns.add(turn);
       });
 
       const limit = setTimeout(() => {
@@ -229,7 +229,7 @@ export function createHostedAccount(options: HostedAccountOptions): Account {
       return () => {
         data.subscription.unsubscribe();
         clearTimeout(limit);
-        turns.forEach(clearTimeout);
+        clearTimeout(turn);
         stopRetrying();
       };
     },
