@@ -1,3 +1,5 @@
+import type { SupabaseClient } from '@supabase/supabase-js';
+
 import { connect } from '@/core/api/hosted/connect';
 import type { Profile } from '@/core/api/records';
 import { sessionStorage } from '@/core/api/sessionStorage';
@@ -41,7 +43,7 @@ async function open(expiresAt?: number) {
       writers.push(new Headers(options?.headers).get('Authorization') ?? '');
     }
     if (address.includes('grant_type=password')) return json(sessionOf('hind'));
-    const isLate = /refresh_token|verify/.exec(address);
+    const isLate = /refresh_token|verify|\/user/.exec(address);
     return isLate ? new Promise<Response>((resolve) => late.set(isLate[0], resolve)) : json({});
   }) as typeof fetch;
 
@@ -101,12 +103,24 @@ it('leaves the next person alone when the renewal of the last session ends late'
   expect(writers).not.toContain('Bearer hind');
 });
 
-it('signs nobody in again who has signed out while a code was checked', async () => {
+it.each([
+  [
+    'a code was checked',
+    'verify',
+    ({ auth }: SupabaseClient) =>
+      auth.verifyOtp({ email: 'a@kavo.example', token: '1', type: 'email' }),
+  ],
+  [
+    'a new password was stored',
+    '/user',
+    ({ auth }: SupabaseClient) => auth.updateUser({ password: 'another secret' }),
+  ],
+])('signs nobody in again who has signed out while %s', async (_what, late, ask) => {
   const { client, person, shown, answerLate, signOut } = await open();
-  const checked = client.auth.verifyOtp({ email: 'a@kavo.example', token: '1', type: 'email' });
+  const asked = ask(client);
   await signOut();
-  await answerLate('verify', 'salma');
-  expect((await checked).error).not.toBeNull();
+  await answerLate(late, 'salma');
+  expect((await asked).error).not.toBeNull();
   expect([shown(), await person()]).toEqual([undefined, undefined]);
 });
 

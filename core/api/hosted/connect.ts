@@ -15,7 +15,8 @@ interface ClientInternals {
   _sessionRemovalEpoch: number;
 }
 
-const OPENS_SESSION = /\/auth\/v1\/(signup|verify|token\?grant_type=(?!refresh_token))/;
+/** Many of these answers make the library store a session. It checks only a renewal's itself. */
+const MAY_OPEN_SESSION = /\/auth\/v1\/(?!token\?grant_type=refresh_token)/;
 
 export function connect(address: string, key: string): SupabaseClient {
   const renewal = sessionRenewal();
@@ -23,10 +24,10 @@ export function connect(address: string, key: string): SupabaseClient {
 
   /** Whoever has signed out meanwhile is not to be signed in again by a late answer. */
   const fetchForOne: typeof fetch = async (request, options) => {
-    const opensSession = OPENS_SESSION.test(String(request as string | URL));
+    const mayOpenSession = MAY_OPEN_SESSION.test(String(request as string | URL));
     const ended = internals()._sessionRemovalEpoch;
     const answer = await renewal.fetch(request, options);
-    if (opensSession && internals()._sessionRemovalEpoch !== ended) throw new Error('network');
+    if (mayOpenSession && internals()._sessionRemovalEpoch !== ended) throw new Error('network');
     return answer;
   };
 
