@@ -3,7 +3,17 @@ import { fileId } from '@/core/api/fileId';
 import type { SalonVisit, SalonVisitInput } from '@/core/api/records';
 import { toMs } from '@/core/domain/instants';
 
-import { added, harmless, isSameText, made, ofForm, refusedAs, soon, unsure } from './attempts';
+import {
+  added,
+  changed,
+  harmless,
+  isSameText,
+  made,
+  ofForm,
+  refusedAs,
+  soon,
+  unsure,
+} from './attempts';
 import type { Repeats } from './Repeats';
 
 export function salonRepeats({ salon }: BackendApi): Repeats<SalonApi> {
@@ -78,7 +88,15 @@ export function salonRepeats({ salon }: BackendApi): Repeats<SalonApi> {
     absenceSet: harmless,
     offer: () => unsure(),
     // The next one has to wait for a week. This one may still be under way to many people.
-    offerAll: () => unsure(soon(made(async () => (await salon.offerStatus()).next_allowed_at))),
+    offerAll: () =>
+      unsure(
+        soon(
+          changed(
+            () => salon.offerStatus(),
+            ({ next_allowed_at }) => toMs(next_allowed_at) > Date.now(),
+          ),
+        ),
+      ),
     offerStatus: 'read',
 
     arrivalInfo: 'read',
