@@ -2,6 +2,7 @@ import { useQueryClient, type QueryClient } from '@tanstack/react-query';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { useEffect } from 'react';
 
+import { AuthContext } from '@/account/session';
 import { api, setDemoUser } from '@/core/api/backend';
 import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
 import { ApiError } from '@/core/domain/errors';
@@ -11,7 +12,6 @@ import { renderInApp } from '@/tests/support/renderInApp';
 import { TodayScreen } from './TodayScreen';
 
 jest.mock('expo-router', () => ({ router: { push: jest.fn() }, useNavigation: jest.fn() }));
-jest.mock('@/account/session', () => ({ useAuth: () => ({ profile: { first_name: 'Hajar' } }) }));
 
 let cache: QueryClient;
 function Cache() {
@@ -23,13 +23,16 @@ function Cache() {
 }
 
 const go = jest.fn();
-async function showToday() {
-  await renderInApp(
-    <>
+const session = { profile: { first_name: 'Hajar' } } as AuthContext;
+const open = () =>
+  renderInApp(
+    <AuthContext value={session}>
       <Cache />
       <TodayScreen go={go} />
-    </>,
+    </AuthContext>,
   );
+async function showToday() {
+  await open();
   await screen.findByText('Votre journée');
 }
 const press = (name: string) =>
@@ -61,7 +64,7 @@ it('keeps the day on screen when it cannot be read again', async () => {
 it('calls no day empty whose blocked times could not be read', async () => {
   jest.spyOn(api.pro, 'listBookings').mockResolvedValue([]);
   const blocks = jest.spyOn(api.pro, 'listBlocks').mockRejectedValue(new ApiError('NETWORK'));
-  await renderInApp(<TodayScreen go={go} />);
+  await open();
   await screen.findByRole('button', { name: 'Réessayer' });
   expect(screen.queryByText(/Rien de prévu|Libre/)).toBeNull();
 
