@@ -110,3 +110,16 @@ it('goes on from what was saved, though it can’t be read again', async () => {
   await userEvent.type(field, 'À oublier');
   await erase();
 });
+
+it('keeps a long number in the note of a professional without a salon', async () => {
+  const id = await clientId();
+  standInSalon({ client: jest.fn().mockRejectedValue(new ApiError('NOT_FOUND')) });
+  await renderAsSalon(<ClientDetailScreen clientId={id} />);
+  const field = await screen.findByLabelText('Note');
+  jest.spyOn(api.pro, 'getClient').mockRejectedValue(new ApiError('NETWORK'));
+  await userEvent.clear(field);
+  await userEvent.type(field, 'Carte 12345678');
+  await press('Enregistrer');
+  await screen.findByText('Fiche enregistrée.');
+  expect(field).toHaveDisplayValue('Carte 12345678');
+});

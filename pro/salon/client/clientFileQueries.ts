@@ -2,7 +2,6 @@ import { queryOptions, type QueryClient } from '@tanstack/react-query';
 
 import { api } from '@/core/api/backend';
 import type { SalonClientRecord } from '@/core/api/records';
-import { maskContacts } from '@/core/domain/contacts/maskContacts';
 
 const MEDIA_FRESH_MS = 45_000;
 
@@ -30,15 +29,10 @@ export const clientFileQueries = {
 type Texts = Partial<Pick<SalonClientRecord, 'name' | 'note' | 'tags'>>;
 
 /**
- * Puts texts that were just saved where they are read, masked as the service masks them. Reading them
- * again may take long, or fail, and the next saving would store the old ones anew.
+ * Puts texts that were just saved where they are read, as they were stored. Reading them again may take
+ * long, or fail, and the next saving would store the old ones anew.
  */
-export function keepSaved(queryClient: QueryClient, id: string, { name, note, tags }: Texts): void {
-  const texts = {
-    ...(name !== undefined && { name }),
-    ...(note !== undefined && { note: maskContacts(note) }),
-    ...(tags && { tags: tags.map(maskContacts) }),
-  };
+export function keepSaved(queryClient: QueryClient, id: string, texts: Texts): void {
   const { client, salonRecord } = clientFileQueries;
   queryClient.setQueryData(client(id).queryKey, (read) => read && { ...read, ...texts });
   queryClient.setQueryData(salonRecord(id).queryKey, (read) => read && { ...read, ...texts });
