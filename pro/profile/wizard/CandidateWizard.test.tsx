@@ -77,10 +77,13 @@ it('finishes on the second press what broke off in the middle, and goes on from 
   await waitFor(() => expect(screen.getByLabelText('Nom')).toHaveDisplayValue('Idrissi'));
 });
 
-it('stays on the step that was opened while another one was saved', async () => {
+it('stays on the step that was opened meanwhile, and fills it with what was saved', async () => {
   await offerOne();
   await open();
   await press('1. Vous et vos métiers');
+  const chosen = () => screen.getAllByRole('checkbox', { checked: true }).length;
+  await userEvent.press((await screen.findAllByRole('checkbox', { checked: false }))[0]!);
+  const wanted = chosen();
   let answer = () => {};
   const profileSaved = pro.getDossier().then((file) => file!.professional);
   jest
@@ -88,9 +91,10 @@ it('stays on the step that was opened while another one was saved', async () => 
     .mockReturnValueOnce(new Promise((resolve) => (answer = () => resolve(profileSaved))));
   await press('Continuer');
   await press('3. Vérification');
+  await press('1. Vous et vos métiers');
   await act(async () => answer());
   await screen.findByText('Enregistré.');
-  expect(screen.getByText('Étape 3 sur 3 · Vérification')).toBeOnTheScreen();
+  await waitFor(() => expect(chosen()).toBe(wanted));
 });
 
 it('leaves no older legal name beside new names, wherever the saving broke off', async () => {

@@ -1,3 +1,4 @@
+import { useIsMutating } from '@tanstack/react-query';
 import { useRef, useState, type RefObject } from 'react';
 import { View, type ScrollView } from 'react-native';
 
@@ -9,13 +10,14 @@ import { minTouchTarget, spacing } from '@/core/domain/theme';
 import { FlashScreen, useDossier, useFlash, usePro, type Flash } from '@/pro/kit';
 import { LoginPhoneChange, PasswordChange } from '@/pro/menu';
 import { makeStyles } from '@/shell/theme';
-import { Icon, Notice, Press, Query, Spoken, T } from '@/shell/ui';
+import { Icon, Loading, Notice, Press, Query, Spoken, T } from '@/shell/ui';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { nextStep, stepsDone, type Step } from './applicationSteps';
 import { moreText } from './moreText';
 import { StepAbout } from './StepAbout';
 import { StepBar } from './StepBar';
+import { STEP_SAVE } from './StepProps';
 import { StepSalon } from './StepSalon';
 import { StepTravel } from './StepTravel';
 import { StepVerify } from './StepVerify';
@@ -59,11 +61,17 @@ function Application({ dossier, profile, flash, scroll }: ApplicationProps) {
   const done = stepsDone(dossier, profile);
   // Chosen once: a file read again must not take a half-filled step away.
   const [step, setStep] = useState<Step>(() => nextStep(done));
+  // Its fields are filled once. While another step is being saved, they would hold what was there
+  // before, and store it again.
+  const [isFilled, setIsFilled] = useState(true);
+  const isSaving = useIsMutating({ mutationKey: STEP_SAVE }) > 0;
+  if (!isFilled && !isSaving) setIsFilled(true);
   const names = stepNames(t, kind);
   const given = { dossier, profile, t, m: moreText(locale), flash };
 
   const goTo = (next: Step) => {
     setStep(next);
+    if (next !== step) setIsFilled(false);
     scroll.current?.scrollTo({ y: 0, animated: false });
   };
 
@@ -83,12 +91,18 @@ function Application({ dossier, profile, flash, scroll }: ApplicationProps) {
         <StepBar names={names} current={step} done={done} onStep={goTo} />
       </View>
 
-      {step === 1 && <StepAbout {...given} onDone={() => goTo(2)} />}
-      {step === 2 && receivesInSalon(kind) && (
-        <StepSalon {...given} onDone={() => !travelsToClients(kind) && goTo(3)} />
+      {isFilled ? (
+        <>
+          {step === 1 && <StepAbout {...given} onDone={() => goTo(2)} />}
+          {step === 2 && receivesInSalon(kind) && (
+            <StepSalon {...given} onDone={() => !travelsToClients(kind) && goTo(3)} />
+          )}
+          {step === 2 && travelsToClients(kind) && <StepTravel {...given} onDone={() => goTo(3)} />}
+          {step === 3 && <StepVerify {...given} done={done} onStep={goTo} />}
+        </>
+      ) : (
+        <Loading />
       )}
-      {step === 2 && travelsToClients(kind) && <StepTravel {...given} onDone={() => goTo(3)} />}
-      {step === 3 && <StepVerify {...given} done={done} onStep={goTo} />}
 
       {step > 1 && <StepBack title={t.back} onPress={() => goTo(step === 3 ? 2 : 1)} />}
       {(!profile.email || isPhoneLoginEmail(profile.email)) && <LoginPhoneChange flash={flash} />}

@@ -17,7 +17,7 @@ import { useWorkCity } from '../place/useWorkCity';
 import { WorkMap } from '../place/WorkMap';
 import { ZonesLoaded } from '../place/ZonesLoaded';
 import { useFileSave } from '../useFileSave';
-import type { StepProps } from './StepProps';
+import { STEP_SAVE, type StepProps } from './StepProps';
 
 const DETAILS_MAX = 300;
 
@@ -35,6 +35,7 @@ function Salon({ dossier, t, m, flash, onDone, zones }: StepProps & { zones: rea
   const work = useWorkCity(pin, setPin, zones, professional.salon_zone_id, zone_ids);
 
   const save = useFileSave({
+    mutationKey: STEP_SAVE,
     flash,
     saved: t.saved,
     write: async () => {

@@ -15,7 +15,7 @@ import { useWorkCity } from '../place/useWorkCity';
 import { WorkMap } from '../place/WorkMap';
 import { ZonesLoaded } from '../place/ZonesLoaded';
 import { useFileSave } from '../useFileSave';
-import type { StepProps } from './StepProps';
+import { STEP_SAVE, type StepProps } from './StepProps';
 
 /** From where and how far the candidate travels to clients. */
 export const StepTravel = (props: StepProps) => (
@@ -29,6 +29,7 @@ function Travel({ dossier, t, m, flash, onDone, zones }: StepProps & { zones: re
   const work = useWorkCity(pin, setPin, zones, null, zone_ids);
 
   const save = useFileSave({
+    mutationKey: STEP_SAVE,
     flash,
     saved: t.saved,
     write: async () => {
