@@ -4,11 +4,14 @@ import { api, rawApi, setDemoUser } from '@/core/api/backend';
 import type { SalonClientRecord } from '@/core/api/records';
 import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
 import { ApiError } from '@/core/domain/errors';
+import { scrollToPart } from '@/shell/ui/scrollToPart';
 import { renderInApp } from '@/tests/support/renderInApp';
 
 import { AssignedClients } from './AssignedClients';
 import { MemberDay } from './MemberDay';
 import { REFRESH_MS } from './salonSpaceQueries';
+
+jest.mock('@/shell/ui/scrollToPart');
 
 const record = (id: string, name: string) =>
   ({
@@ -87,5 +90,28 @@ it('closes the clients as soon as the salon takes the right to read them away', 
   owner = true;
   await act(() => jest.advanceTimersByTimeAsync(REFRESH_MS));
   expect(screen.getByText(/^Nora/)).toBeOnTheScreen();
+  jest.useRealTimers();
+});
+
+it('comes into view once, however often its reading fails again', async () => {
+  jest.useFakeTimers();
+  jest.mocked(scrollToPart).mockClear();
+  const workspace = jest.fn(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    throw new ApiError('NETWORK');
+  });
+  jest.replaceProperty(rawApi, 'salon', { ...api.salon, workspace });
+  await renderInApp(
+    <MemberDay
+      profileId="salma"
+      salonId="salon"
+      memberId="me"
+      page={{ current: null }}
+      onLeft={() => {}}
+    />,
+  );
+  await act(() => jest.advanceTimersByTimeAsync(3 * REFRESH_MS));
+  expect(workspace.mock.calls.length).toBeGreaterThan(2);
+  expect(scrollToPart).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });

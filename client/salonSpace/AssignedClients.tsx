@@ -15,6 +15,7 @@ import {
   Query,
   SeenGrid,
   T,
+  useAnswered,
   useErrorMessage,
 } from '@/shell/ui';
 import { scrollToPart } from '@/shell/ui/scrollToPart';
@@ -68,9 +69,10 @@ function OpenRecord({ id, page }: Pick<AssignedClientsProps, 'page'> & { id: str
   const record = useQuery(salonSpaceQueries.record(id));
   const card = useRef<View>(null);
   // Below a long list nobody would see that it has opened.
+  const isOpen = useAnswered(record);
   useEffect(() => {
-    if (!record.isPending) scrollToPart(page.current, card.current);
-  }, [record.isPending, page]);
+    if (isOpen) scrollToPart(page.current, card.current);
+  }, [isOpen, page]);
   return (
     <View ref={card} collapsable={false}>
       <Query query={hideWithoutAccess(record)}>

@@ -8,7 +8,7 @@ import { catalogServiceName } from '@/core/domain/catalog/catalogServiceName';
 import { dateFormatter } from '@/core/domain/formatters';
 import { localDay } from '@/core/domain/zonedTime';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Card, Gap, Input, Query, T } from '@/shell/ui';
+import { Card, Gap, Input, Query, T, useAnswered } from '@/shell/ui';
 import { scrollToPart } from '@/shell/ui/scrollToPart';
 
 import { AbsenceForm } from './AbsenceForm';
@@ -33,9 +33,10 @@ export function MemberDay({ profileId, salonId, memberId, page, onLeft }: Member
   const workspace = useQuery(salonSpaceQueries.workspace(profileId, salonId));
   const part = useRef<View>(null);
   // Below the salons and the form for another one nobody would see that it has opened.
+  const isOpen = useAnswered(workspace);
   useEffect(() => {
-    if (!workspace.isPending) scrollToPart(page.current, part.current);
-  }, [workspace.isPending, page]);
+    if (isOpen) scrollToPart(page.current, part.current);
+  }, [isOpen, page]);
   return (
     <View ref={part} collapsable={false}>
       <Query query={workspace}>
