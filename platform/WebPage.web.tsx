@@ -7,11 +7,14 @@ const allowed = ['camera', 'microphone', 'autoplay', 'fullscreen', 'geolocation'
 
 const originOf = (address: string) => new URL(address, window.location.href).origin;
 
-/** A site may answer nobody but its own pages: then one that is there speaks up meanwhile. */
-const SILENCE_MS = 1000;
+/** A site may answer nobody but its own pages: one that is there speaks up soon after it has loaded. */
+const SILENCE_MS = 3000;
 
-/** A frame doesn't tell that its page never came. Whether its site can be reached can be asked. */
-function whenUnreachable(uri: string, tell: () => void): () => void {
+/**
+ * A frame loads an error as it loads a page, and doesn't tell which. Whether its site can be reached
+ * can be asked.
+ */
+function whenUnreachable(uri: string, loaded: Promise<void>, tell: () => void): () => void {
   const request = new AbortController();
   let silence: ReturnType<typeof setTimeout> | undefined;
   fetch(`${originOf(uri)}/favicon.ico`, {
@@ -19,7 +22,8 @@ function whenUnreachable(uri: string, tell: () => void): () => void {
     mode: 'no-cors',
     cache: 'no-store',
     signal: request.signal,
-  }).catch(() => {
+  }).catch(async () => {
+    await loaded;
     if (!request.signal.aborted) silence = setTimeout(tell, SILENCE_MS);
   });
   return () => {
@@ -68,13 +72,15 @@ export const WebPage: WebPageComponent = ({
   };
   const open = useEffectEvent(load);
   const hasSpoken = useRef(false);
+  const hearLoaded = useRef(() => {});
   const failIfSilent = useEffectEvent(() => {
     if (!hasSpoken.current) onFailure?.(null);
   });
   useEffect(() => {
     hasSpoken.current = false;
+    const loaded = new Promise<void>((resolve) => (hearLoaded.current = resolve));
     open();
-    return speaksFirst ? whenUnreachable(uri, () => failIfSilent()) : undefined;
+    return speaksFirst ? whenUnreachable(uri, loaded, () => failIfSilent()) : undefined;
   }, [uri, form, speaksFirst]);
 
   const receive = useEffectEvent((event: MessageEvent) => {
@@ -104,7 +110,10 @@ export const WebPage: WebPageComponent = ({
       allow={allowed.map((feature) => `${feature} ${originOf(uri)}`).join('; ')}
       // Neither away from the app nor into windows of its own.
       sandbox="allow-scripts allow-same-origin allow-forms allow-downloads"
-      onLoad={onLoadEnd}
+      onLoad={() => {
+        hearLoaded.current();
+        onLoadEnd?.();
+      }}
       style={{ flex: 1, width: '100%', border: 0, background }}
     />
   );

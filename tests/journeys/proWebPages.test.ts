@@ -56,8 +56,10 @@ it('opens web pages with one token, and heeds nobody but them', async () => {
   const posts: (string | null)[] = [];
   const leave = '{"type":"switch-space"}';
   let isAway = true;
-  await page.context().route(`${settings.proSiteUrl}/**`, (route) => {
-    if (isAway) return route.abort();
+  await page.context().route(`${settings.proSiteUrl}/**`, async (route) => {
+    // Not even a site that is there answers whoever only asks for it.
+    if (isAway || route.request().method() === 'HEAD') return route.abort();
+    await page.waitForTimeout(3000);
     if (route.request().method() === 'POST') posts.push(route.request().postData());
     // What can't be read, or is unknown, changes nothing.
     return route.fulfill(pageSaying('{', '{"type":"sign-out"}', tabs('/pro/agenda')));
@@ -75,6 +77,10 @@ it('opens web pages with one token, and heeds nobody but them', async () => {
   await button('Réessayer').waitFor();
   isAway = false;
   await button('Réessayer').click();
+
+  // One that is slow is no longer said to be away.
+  await page.waitForTimeout(2000);
+  expect(await button('Réessayer').count()).toBe(0);
 
   // The page is asked in, answered, and told where the tabs lead.
   await button('Messages (2)').waitFor();
