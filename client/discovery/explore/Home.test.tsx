@@ -1,7 +1,9 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { AuthContext } from '@/account/session';
+import { saveProfile } from '@/account/session/profileCache';
 import { rawApi } from '@/core/api/backend';
+import type { Profile } from '@/core/api/records';
 import { ApiError } from '@/core/domain/errors';
 import { plainStorage } from '@/platform/plainStorage';
 import { SPACE_KEY } from '@/shell/ui/goBack';
@@ -55,12 +57,14 @@ it('has read its professionals by the time the account is known, unless another 
     </AuthContext>
   );
   await plainStorage.setItem(SPACE_KEY, 'pro');
+  saveProfile({ id: 'me', role: 'professional' } as Profile);
   const { unmount } = await renderInApp(start(false));
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(list).not.toHaveBeenCalled();
   await unmount();
 
-  await plainStorage.removeItem(SPACE_KEY);
+  // A guest on the same phone.
+  saveProfile(null);
   const { rerender } = await renderInApp(start(false));
   await waitFor(() => expect(list).toHaveBeenCalled());
   list.mockReturnValue(new Promise(() => {}));

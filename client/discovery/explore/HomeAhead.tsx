@@ -3,8 +3,7 @@ import { useEffect, useState } from 'react';
 import { useAuth } from '@/account/session';
 import { useLocationMode } from '@/market/place/locationMode';
 import { useSettings } from '@/market/settings/useSettings';
-import { plainStorage } from '@/platform/plainStorage';
-import { SPACE_KEY } from '@/shell/ui/goBack';
+import { startsInProSpace } from '@/shell/root/startsInProSpace';
 
 import { useHomeCatalogue } from './useHomeCatalogue';
 import { useHomeListings } from './useHomeListings';
@@ -24,8 +23,8 @@ export function HomeAhead() {
 function useOpensHome(): boolean {
   const [opensHome, setOpensHome] = useState(false);
   useEffect(() => {
-    plainStorage.getItem(SPACE_KEY).then(
-      (space) => setOpensHome(space !== 'pro'),
+    startsInProSpace().then(
+      (inSpace) => setOpensHome(!inSpace),
       () => {},
     );
   }, []);
