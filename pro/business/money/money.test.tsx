@@ -1,4 +1,4 @@
-import { screen, userEvent, within } from '@testing-library/react-native';
+import { act, screen, userEvent, within } from '@testing-library/react-native';
 
 import { AuthContext } from '@/account/session';
 import { api, service, setDemoUser } from '@/core/api/backend';
@@ -29,8 +29,13 @@ it('records a client without an appointment, and takes the sale back', async () 
   await userEvent.type(screen.getByLabelText('Prix payé (DH)'), '80,5');
   await userEvent.press(screen.getByRole('radio', { name: 'Carte' }));
 
-  jest.spyOn(api.pro, 'recordSale').mockRejectedValueOnce(new ApiError('INVALID_AMOUNT'));
+  let refuse: (failure: ApiError) => void = () => {};
+  jest
+    .spyOn(api.pro, 'recordSale')
+    .mockReturnValueOnce(new Promise((_, reject) => (refuse = reject)));
   await press('Encaisser');
+  await press('Fermer');
+  await act(async () => refuse(new ApiError('INVALID_AMOUNT')));
   expect(await screen.findByText('Montant invalide.')).toBeOnTheScreen();
   expect(screen.getByLabelText('Prix payé (DH)')).toHaveDisplayValue('80,5');
 

@@ -75,6 +75,8 @@ export function useWalkIn(
     onError: (failure) => {
       const reason = errorMessage(failure);
       if (!sayIfClosed(tx.cash.walkInTitle, reason)) setError(reason);
+      // Closed meanwhile, it would hide that the sale is missing.
+      setIsOpen(true);
       // So that the day shows what was stored before anybody tries again.
       return moneyChanged();
     },
@@ -85,7 +87,8 @@ export function useWalkIn(
     open: () => setIsOpen(true),
     close: () => {
       setIsOpen(false);
-      setSaleId(uuid());
+      // One that is under way may come back, to be tried again.
+      if (!isPending) setSaleId(uuid());
       setError(null);
     },
     fields,
