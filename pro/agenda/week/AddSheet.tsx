@@ -6,6 +6,7 @@ import { zonedToUtc } from '@/core/domain/brandTime';
 import { MINUTE_MS } from '@/core/domain/instants';
 import { spacing } from '@/core/domain/theme';
 import type { Locale } from '@/core/domain/types';
+import { setApart } from '@/core/i18n/setApart';
 import { dayLabels } from '@/market/bookings/dayLabels';
 import { Choices, dhInputToCents, Sheet, useTeam } from '@/pro/kit';
 import { DURATIONS } from '@/pro/texts';
@@ -137,7 +138,7 @@ export function AddSheet({ request, client, onClose, onAdded }: AddSheetProps) {
                 { value: null, label: '—' },
                 ...services.map((service) => ({
                   value: service.id,
-                  label: `${service.label} · ${money(service.price)}`,
+                  label: `${setApart(service.label, lang)} · ${money(service.price)}`,
                 })),
               ]}
               chosen={serviceId}

@@ -3,6 +3,7 @@ import { useRef, useState, type ReactNode, type RefObject } from 'react';
 import { Keyboard, View, type ScrollView } from 'react-native';
 
 import type { ProBookingView } from '@/core/api/records';
+import { setApart } from '@/core/i18n/setApart';
 import { useProCatalog, type ProBookingAction } from '@/pro/kit';
 
 import { useProAction, type RunProAction } from '../useProAction';
@@ -53,7 +54,7 @@ export function BookingDetailProvider(props: BookingDetailProviderProps) {
   const { id } = booking;
   const facts = useBookingFacts(booking, embedded);
   const { run, busy, flash } = useProAction();
-  const { when } = useProLang();
+  const { locale, when } = useProLang();
   const { serviceName } = useProCatalog();
   const [loyaltyNotice, setLoyaltyNotice] = useState<string | null>(null);
   const [openForm, setOpenForm] = useState<DetailForm | null>(null);
@@ -67,7 +68,7 @@ export function BookingDetailProvider(props: BookingDetailProviderProps) {
 
   const act: RunProAction = async (key, work) => {
     onAchieved?.(null);
-    const name = `${serviceName(booking)} · ${when(booking.scheduled_start)}`;
+    const name = `${setApart(serviceName(booking), locale)} · ${when(booking.scheduled_start)}`;
     const succeeded = await run(key, work, name);
     if (succeeded) {
       onAchieved?.(key);

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { api } from '@/core/api/backend';
 import type { BookingSeries, ProBookingView } from '@/core/api/records';
 import { spacing } from '@/core/domain/theme';
+import { setApart } from '@/core/i18n/setApart';
 import type { ProBookingAction } from '@/pro/kit';
 import { isolate, makeStyles } from '@/shell/theme';
 import { Button, Card, Pressable, T } from '@/shell/ui';
@@ -29,7 +30,7 @@ export interface RequestCardProps {
 /** A request that waits for its answer. */
 export function RequestCard({ booking, series, now, busy, run }: RequestCardProps) {
   const styles = useStyles();
-  const { tx, rtl, money, when, duration } = useProLang();
+  const { tx, locale, rtl, money, when, duration } = useProLang();
   const { serviceName, zoneName } = useProCatalog();
   const [isPressed, setIsPressed] = useState(false);
 
@@ -37,7 +38,7 @@ export function RequestCard({ booking, series, now, busy, run }: RequestCardProp
   const service = serviceName(booking);
   const start = when(booking.scheduled_start);
   const inSalon = booking.location_mode === 'salon';
-  const label = `${service} · ${start}`;
+  const label = `${setApart(service, locale)} · ${start}`;
   const open = () => openBooking(id);
   const act: RunProAction = (key, work) => run(key, work, label);
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { zonedHm } from '@/core/domain/brandTime';
 import { spacing } from '@/core/domain/theme';
+import { setApart } from '@/core/i18n/setApart';
 import {
   cashItemLoyalty,
   Choices,
@@ -36,7 +37,7 @@ export function WalkInFields({ form }: WalkInFieldsProps) {
         options={[
           ...services.map(({ id, label, price }) => ({
             value: id,
-            label: `${label} · ${money(price)}`,
+            label: `${setApart(label, locale)} · ${money(price)}`,
           })),
           { value: null, label: tx.cash.serviceNone },
         ]}
