@@ -194,6 +194,14 @@ it('rings no more once answered in the app, and ends here when the call screen i
   expect(await phone.told()).toEqual(['cancel notice', 'end remoteEnded']);
 });
 
+it('stays silent for a push that comes after the answer in the app', async () => {
+  const phone = aPhone();
+  phone.finishSetUp();
+  phone.bridge.answer(callId.toUpperCase());
+  await phone.bridge.onPush(aPush());
+  expect(await phone.told()).toEqual([]);
+});
+
 it('leaves a call to the call screen that has taken it', async () => {
   const phone = await aRingingPhone();
   const onEnd = jest.fn();

@@ -49,6 +49,7 @@ export function createCallBridge(parts: CallBridgeParts) {
   const tracked = new Map<string, TrackedCall>();
   const screens = new Map<string, NativeCallUiHandlers & { outgoing: boolean }>();
   const recentlyEnded = new Set<string>();
+  const answeredInApp = new Set<string>();
   let running: Promise<void> | null = null;
 
   const tell = (callId: string, action: 'decline' | 'hangup'): void => {
@@ -221,7 +222,7 @@ export function createCallBridge(parts: CallBridgeParts) {
         }
         return;
       }
-      if (known || ringSecondsLeft(push.createdAt) === 0) return;
+      if (known || answeredInApp.has(callId) || ringSecondsLeft(push.createdAt) === 0) return;
       // At once: a second push may come, or the end of the call, while the set-up runs.
       const call = track(push);
       await setUp();
@@ -243,7 +244,12 @@ export function createCallBridge(parts: CallBridgeParts) {
     },
 
     /** From the bar in the app: the phone stops ringing before the call page has loaded. */
-    answer: (id: string): void => answerHere(id.toLowerCase()),
+    answer: (id: string): void => {
+      const callId = id.toLowerCase();
+      // The push that makes the phone ring may still be on its way.
+      answeredInApp.add(callId);
+      answerHere(callId);
+    },
 
     inProgress: (): boolean => tracked.size > 0 || screens.size > 0,
     answered: (): boolean =>
