@@ -38,8 +38,9 @@ export function useCallPage(bookingId: string, toAnswer: string | null) {
       isOver = true;
       setPhase({ kind: 'loading' });
       webCallSpeaker.set(false);
-      // Without the page a call may only be under way on another device.
-      if (load.current === 'loaded') {
+      // Without the page a call may only be under way on another device. While it loads it may have
+      // placed one already.
+      if (load.current === 'loaded' || (load.current === 'start' && !toAnswer)) {
         void closeLeftCall(callService, { bookingId, atOpening, toAnswer });
       }
       load.current = null;
