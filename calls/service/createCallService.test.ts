@@ -65,6 +65,7 @@ function aService(status: string, { losesAnswers = false } = {}) {
   const client = {
     from: () => query,
     channel: () => channel,
+    removeChannel: async () => 'ok',
     rpc: async (_name: string, { p_action }: { p_action: string }) => {
       told.push(p_action);
       const error = losesAnswers ? { message: 'TypeError: Failed to fetch' } : null;
@@ -95,6 +96,14 @@ it('rings no more for a call declined here, though the service still says so', a
   void service.tell('call', 'decline');
   ring();
   expect(heard).toEqual(['ringing', 'declined']);
+});
+
+it('hears no more of a person’s calls after they have signed out', () => {
+  const { service, ring } = aService('ringing');
+  const onChange = jest.fn();
+  service.watchRings('me', onChange)();
+  ring();
+  expect(onChange).not.toHaveBeenCalled();
 });
 
 it.each([

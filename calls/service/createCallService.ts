@@ -87,7 +87,8 @@ export function createCallService(client: SupabaseClient): CallService {
         { schema: 'public', ...change } as never,
         (payload: Change) => {
           changes++;
-          onRow(payload.new, payload.commit_timestamp);
+          // The service goes on telling until it has heard of the stop.
+          if (!isOver) onRow(payload.new, payload.commit_timestamp);
         },
       );
     }
