@@ -8,6 +8,7 @@ import { useI18n } from '@/core/i18n/I18nProvider';
 import { Press } from '@/shell/ui';
 import { Overlay } from '@/shell/ui/Overlay';
 import { PhotoButton } from '@/shell/ui/PhotoButton';
+import { useSideEdge } from '@/shell/ui/useSideEdge';
 
 const ARMED_AFTER_MS = 400;
 
@@ -29,6 +30,7 @@ export function PhotoViewer({ address, onClose }: PhotoViewerProps) {
 function Photo({ address, onClose }: PhotoViewerProps) {
   const { t } = useI18n();
   const { top } = useSafeAreaInsets();
+  const edge = useSideEdge();
   // The press that opened the photo must not also close it.
   const isArmed = useRef(false);
   useEffect(() => {
@@ -52,7 +54,7 @@ function Photo({ address, onClose }: PhotoViewerProps) {
           style={styles.photo}
         />
       </Press>
-      <View style={[styles.close, { top: top + spacing.sm }]}>
+      <View style={[styles.close, { top: top + spacing.sm, end: edge + spacing.lg }]}>
         <PhotoButton icon="close" label={t('chat.closePhoto')} onPress={onClose} />
       </View>
     </View>
@@ -63,5 +65,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: 'rgba(10, 6, 9, 0.96)' },
   backdrop: { flex: 1, justifyContent: 'center' },
   photo: { width: '100%', height: '80%' },
-  close: { position: 'absolute', end: spacing.lg },
+  close: { position: 'absolute' },
 });

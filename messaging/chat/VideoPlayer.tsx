@@ -6,6 +6,7 @@ import { useI18n } from '@/core/i18n/I18nProvider';
 import { VideoFrame } from '@/platform/VideoFrame';
 import { Overlay } from '@/shell/ui/Overlay';
 import { PhotoButton } from '@/shell/ui/PhotoButton';
+import { useSideEdge } from '@/shell/ui/useSideEdge';
 
 export interface VideoPlayerProps {
   address: string;
@@ -25,10 +26,11 @@ export function VideoPlayer(props: VideoPlayerProps) {
 function Player({ address, onClose }: VideoPlayerProps) {
   const { t } = useI18n();
   const { top, bottom } = useSafeAreaInsets();
+  const edge = useSideEdge();
   return (
     <View aria-modal style={[styles.screen, { paddingBottom: bottom }]}>
       <VideoFrame address={address} />
-      <View style={[styles.close, { top: top + spacing.sm }]}>
+      <View style={[styles.close, { top: top + spacing.sm, end: edge + spacing.lg }]}>
         <PhotoButton icon="close" label={t('common.close')} onPress={onClose} />
       </View>
     </View>
@@ -37,5 +39,5 @@ function Player({ address, onClose }: VideoPlayerProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#000000' },
-  close: { position: 'absolute', end: spacing.lg },
+  close: { position: 'absolute' },
 });

@@ -9,13 +9,14 @@ export interface BetweenBarsProps {
   children: ReactNode;
 }
 
-/** The space's bars keep clear of the phone's own; the screen between them needn't. */
+/** The space's bars keep clear of the phone's own above and below; the screen between them needn't. */
 export function BetweenBars({ space, children }: BetweenBarsProps) {
   const { isBare, showsTabs, front, pages } = space;
-  const { top, bottom } = useSafeAreaInsets();
+  const insets = useSafeAreaInsets();
+  const { top, bottom } = insets;
   const inner = useMemo(
-    () => ({ left: 0, right: 0, top: isBare ? top : 0, bottom: showsTabs ? 0 : bottom }),
-    [isBare, showsTabs, top, bottom],
+    () => ({ ...insets, top: isBare ? insets.top : 0, bottom: showsTabs ? 0 : insets.bottom }),
+    [isBare, showsTabs, insets],
   );
   const isPage = front === 'page';
   const keepsClear = isBare && !(isPage && pages.isEdgeToEdge);

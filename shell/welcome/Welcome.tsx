@@ -8,6 +8,7 @@ import { plainStorage } from '@/platform/plainStorage';
 import { makeStyles, useLayout } from '@/shell/theme';
 import { WELCOME_SEEN_KEY } from '@/shell/root/firstScreen';
 import { Button } from '@/shell/ui';
+import { useSideEdge } from '@/shell/ui/useSideEdge';
 
 import { slides } from './slides';
 import { usePages } from './usePages';
@@ -21,6 +22,7 @@ export function Welcome() {
   const { t, rtl } = useI18n();
   const { reading } = useLayout();
   const insets = useSafeAreaInsets();
+  const edge = useSideEdge();
   const pages = usePages(slides.length, rtl);
   const { index, goTo } = pages;
   const [back, forward] = rtl
@@ -34,7 +36,7 @@ export function Welcome() {
   };
 
   return (
-    <View style={styles.root}>
+    <View style={[styles.root, { paddingHorizontal: edge }]}>
       <View
         style={[
           styles.column,

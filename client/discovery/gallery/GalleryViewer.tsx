@@ -11,6 +11,7 @@ import { useI18n } from '@/core/i18n/I18nProvider';
 import { T } from '@/shell/ui';
 import { Overlay } from '@/shell/ui/Overlay';
 import { PhotoButton } from '@/shell/ui/PhotoButton';
+import { useSideEdge } from '@/shell/ui/useSideEdge';
 
 import { shownCaption } from './photoTexts';
 import { PhotoReport } from './PhotoReport';
@@ -26,6 +27,7 @@ export interface GalleryViewerProps {
 export function GalleryViewer({ rows, start, onClose }: GalleryViewerProps) {
   const { t, rtl } = useI18n();
   const insets = useSafeAreaInsets();
+  const edge = useSideEdge();
   const [wanted, setWanted] = useState(start);
   const [reported, setReported] = useState<readonly string[]>([]);
 
@@ -39,7 +41,10 @@ export function GalleryViewer({ rows, start, onClose }: GalleryViewerProps) {
   return (
     <Overlay label={t('booking.photos')} onClose={onClose}>
       <View
-        style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}
+        style={[
+          styles.screen,
+          { paddingTop: insets.top, paddingBottom: insets.bottom, paddingHorizontal: edge },
+        ]}
         aria-modal
       >
         <View style={styles.head}>

@@ -6,6 +6,7 @@ import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { Overlay } from '@/shell/ui/Overlay';
 import { PhotoButton } from '@/shell/ui/PhotoButton';
+import { useSideEdge } from '@/shell/ui/useSideEdge';
 
 export interface PhotoViewerProps {
   photo: ImageSource;
@@ -28,8 +29,9 @@ export function PhotoViewer({ photo, onClose }: PhotoViewerProps) {
 function CloseButton({ onPress }: { onPress: () => void }) {
   const { t } = useI18n();
   const { top } = useSafeAreaInsets();
+  const edge = useSideEdge();
   return (
-    <View style={[styles.close, { top: top + spacing.md }]}>
+    <View style={[styles.close, { top: top + spacing.md, end: edge + spacing.lg }]}>
       <PhotoButton icon="close" label={t('common.close')} onPress={onPress} />
     </View>
   );
@@ -43,5 +45,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(10, 8, 10, 0.94)',
   },
   photo: { width: '100%', height: '80%' },
-  close: { position: 'absolute', end: spacing.lg },
+  close: { position: 'absolute' },
 });
