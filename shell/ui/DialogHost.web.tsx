@@ -80,7 +80,10 @@ function Dialog({ dialog }: { dialog: OpenDialog }) {
 
 /** Escape closes a dialog as it goes down, and would close the sheet below as it comes up. */
 function keepKeyToItself() {
-  const keep = (event: KeyboardEvent) => event.stopPropagation();
+  const keep = (event: KeyboardEvent) => {
+    // A phone's gesture closes a dialog too, and no key comes up after it.
+    if (event.key === 'Escape') event.stopPropagation();
+  };
   document.addEventListener('keyup', keep, { capture: true, once: true });
 }
 
