@@ -33,9 +33,7 @@ export function Actions() {
       <ClientComing />
       {main === 'complete' && <CompleteButton />}
       {main === 'happened' && <TookPlaceQuestion />}
-      {main !== 'happened' && closure && closure.my_answer !== null && (
-        <TookPlaceAnswer {...closure} />
-      )}
+      {closure && <TookPlaceAnswer closure={closure} isAsked={main === 'happened'} />}
       {closure?.presence_confirmed_at && (
         <Badge tone="success" icon="checkmark-circle" label={closureText(locale).presence} />
       )}

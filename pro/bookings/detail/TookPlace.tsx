@@ -42,13 +42,16 @@ export function TookPlaceQuestion() {
   );
 }
 
-export function TookPlaceAnswer({ disputed, my_answer }: BookingClosure) {
+export interface TookPlaceAnswerProps {
+  closure: BookingClosure;
+  /** The question still stands. */
+  isAsked: boolean;
+}
+
+/** In place before there is an answer: it is read aloud when given, not whenever the page opens. */
+export function TookPlaceAnswer({ closure, isAsked }: TookPlaceAnswerProps) {
   const texts = closureText(useProLang().locale);
-  return (
-    <Spoken
-      atOnce
-      variant="small"
-      text={disputed && my_answer === false ? texts.disputed : texts.thanks}
-    />
-  );
+  const { disputed, my_answer } = closure;
+  const text = disputed && my_answer === false ? texts.disputed : texts.thanks;
+  return <Spoken variant="small" text={!isAsked && my_answer !== null && text} />;
 }
