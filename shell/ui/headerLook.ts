@@ -19,8 +19,8 @@ export const headerLook = (colors: Palette, isArabic: boolean) =>
  * Keeps the way back, the title and the buttons to the column of their screen. Only headers that we
  * draw heed it: on a tablet the system places those of a stack.
  */
-export function headerColumn({ width, reading }: LayoutMetrics, column = reading) {
-  const beside = Math.max(0, (width - column) / 2 - spacing.lg);
+export function headerColumn({ width, reading }: LayoutMetrics, column = reading, sideEdge = 0) {
+  const beside = Math.max(sideEdge, (width - column) / 2 - spacing.lg, 0);
   if (beside === 0) return {};
   return {
     headerLeftContainerStyle: { marginStart: beside },

@@ -18,6 +18,7 @@ import { useI18n } from '@/core/i18n/I18nProvider';
 import { useLayout } from '@/shell/theme';
 import { Empty, Loading, Query, Screen, useAnswered } from '@/shell/ui';
 import { headerColumn } from '@/shell/ui/headerLook';
+import { useSideEdge } from '@/shell/ui/useSideEdge';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { CategoryPros } from './CategoryPros';
@@ -49,6 +50,7 @@ export function CategoryScreen({
 }: CategoryScreenProps) {
   const { t } = useI18n();
   const layout = useLayout();
+  const edge = useSideEdge();
   const { zoneId } = useZone();
   const categoriesRead = useQuery(catalogueQueries.categories());
   const { data: categories = noCategories } = categoriesRead;
@@ -81,7 +83,7 @@ export function CategoryScreen({
 
   return (
     <Screen wide {...pull}>
-      <Stack.Screen options={{ title, ...headerColumn(layout, layout.wide) }} />
+      <Stack.Screen options={{ title, ...headerColumn(layout, layout.wide, edge) }} />
       <SearchField {...filter.field} placeholder={t('v4.searchInCategory')} />
       {isOpen ? (
         <>

@@ -4,6 +4,7 @@ import { hiddenFromReader } from '@/shell/ui/readerLabels';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { useLayout, useTheme } from '@/shell/theme';
+import { useSideEdge } from '@/shell/ui/useSideEdge';
 import { Veil } from '@/shell/ui/Veil';
 
 import { SearchBlur } from './SearchBlur';
@@ -27,8 +28,9 @@ export function SearchVeil({ progress, active, onClose }: SearchVeilProps) {
   const { t } = useI18n();
   const { scheme } = useTheme();
   const { width, reading } = useLayout();
+  const margin = useSideEdge() + spacing.lg;
   // From the page's column to the edges of the window, and no further: a browser could scroll there.
-  const beside = (Math.min(width - 2 * spacing.lg, reading) - width) / 2;
+  const beside = (Math.min(width - 2 * margin, reading) - width) / 2;
   return (
     <View
       {...hiddenFromReader(!active)}

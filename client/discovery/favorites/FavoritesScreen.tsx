@@ -6,6 +6,7 @@ import { useI18n } from '@/core/i18n/I18nProvider';
 import { useLayout } from '@/shell/theme';
 import { Empty, Gap, Grid, Notice, Query, Screen, SignInFirst, useErrorMessage } from '@/shell/ui';
 import { headerColumn } from '@/shell/ui/headerLook';
+import { useSideEdge } from '@/shell/ui/useSideEdge';
 import { usePullToRefresh } from '@/shell/ui/usePullToRefresh';
 
 import { FavoriteMembers } from './FavoriteMembers';
@@ -17,10 +18,11 @@ export function FavoritesScreen() {
   const { t } = useI18n();
   const { profile } = useAuth();
   const layout = useLayout();
+  const edge = useSideEdge();
   return (
     <>
       <Stack.Screen
-        options={{ title: t('favorites.title'), ...headerColumn(layout, layout.wide) }}
+        options={{ title: t('favorites.title'), ...headerColumn(layout, layout.wide, edge) }}
       />
       {profile ? (
         <Favorites profileId={profile.id} />
