@@ -194,12 +194,23 @@ it('rings no more once answered in the app, and ends here when the call screen i
   expect(await phone.told()).toEqual(['cancel notice', 'end remoteEnded']);
 });
 
-it('stays silent for a push that comes after the answer in the app', async () => {
-  const phone = aPhone();
-  phone.finishSetUp();
-  phone.bridge.answer(callId.toUpperCase());
-  await phone.bridge.onPush(aPush());
-  expect(await phone.told()).toEqual([]);
+it.each(['answer', 'decline'] as const)(
+  'stays silent for a push that comes after the %s in the app',
+  async (press) => {
+    const phone = aPhone();
+    phone.finishSetUp();
+    phone.bridge[press](callId.toUpperCase());
+    await phone.bridge.onPush(aPush());
+    expect(await phone.told()).toEqual([]);
+  },
+);
+
+it('falls silent at once when declined in the app, which tells the service itself', async () => {
+  const phone = await aRingingPhone();
+  phone.bridge.decline(callId);
+  phone.event({ kind: 'end', callId });
+  phone.setStatus('declined');
+  expect(await phone.told()).toEqual(['cancel notice', 'end declinedElsewhere']);
 });
 
 it('leaves a call to the call screen that has taken it', async () => {

@@ -49,7 +49,8 @@ export function createCallBridge(parts: CallBridgeParts) {
   const tracked = new Map<string, TrackedCall>();
   const screens = new Map<string, NativeCallUiHandlers & { outgoing: boolean }>();
   const recentlyEnded = new Set<string>();
-  const answeredInApp = new Set<string>();
+  /** The push that would make the phone ring for these may still be on its way. */
+  const settledInApp = new Set<string>();
   let running: Promise<void> | null = null;
 
   const tell = (callId: string, action: 'decline' | 'hangup'): void => {
@@ -222,7 +223,7 @@ export function createCallBridge(parts: CallBridgeParts) {
         }
         return;
       }
-      if (known || answeredInApp.has(callId) || ringSecondsLeft(push.createdAt) === 0) return;
+      if (known || settledInApp.has(callId) || ringSecondsLeft(push.createdAt) === 0) return;
       // At once: a second push may come, or the end of the call, while the set-up runs.
       const call = track(push);
       await setUp();
@@ -246,9 +247,14 @@ export function createCallBridge(parts: CallBridgeParts) {
     /** From the bar in the app: the phone stops ringing before the call page has loaded. */
     answer: (id: string): void => {
       const callId = id.toLowerCase();
-      // The push that makes the phone ring may still be on its way.
-      answeredInApp.add(callId);
+      settledInApp.add(callId);
       answerHere(callId);
+    },
+    /** From there too: the phone falls silent though the service may hear of it late. */
+    decline: (id: string): void => {
+      const callId = id.toLowerCase();
+      settledInApp.add(callId);
+      if (tracked.get(callId)?.answered === false) finish(callId, 'declinedElsewhere');
     },
 
     inProgress: (): boolean => tracked.size > 0 || screens.size > 0,

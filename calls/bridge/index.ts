@@ -6,6 +6,7 @@ export {
   beginNativeCallUi,
   endNativeCallUi,
   canRingWhenClosed,
+  declineNativeCall,
   initNativeCalls,
   leaveNativeCall,
   nativeCallAnswered,

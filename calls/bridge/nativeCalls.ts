@@ -66,6 +66,7 @@ export const nativeCallUiConnected = (callId: string): void => bridge?.uiConnect
 export const nativeCallUiMuted = (callId: string, muted: boolean): void =>
   bridge?.uiMuted(callId, muted);
 export const answerNativeCall = (callId: string): void => bridge?.answer(callId);
+export const declineNativeCall = (callId: string): void => bridge?.decline(callId);
 /** For an answered call, once our call screen is left. */
 export const leaveNativeCall = (callId: string): void => bridge?.leave(callId);
 export const endNativeCallUi = (callId: string): void => bridge?.endUi(callId);

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { answerNativeCall } from '@/calls/bridge';
+import { answerNativeCall, declineNativeCall } from '@/calls/bridge';
 import { callService } from '@/calls/service';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
@@ -72,7 +72,10 @@ export function IncomingCall() {
               variant="urgent"
               title={t('call.decline')}
               style={styles.button}
-              onPress={() => void callService?.tell(call.id, 'decline')}
+              onPress={() => {
+                declineNativeCall(call.id);
+                void callService?.tell(call.id, 'decline');
+              }}
             />
             <Button
               title={t('call.answer')}
