@@ -2,15 +2,17 @@ import { StyleSheet, View } from 'react-native';
 
 import { elevation, radius, spacing } from '@/core/domain/theme';
 import { Screen, type ScreenProps } from '@/shell/ui';
+import { useSideEdge } from '@/shell/ui/useSideEdge';
 
 import type { Flash } from './useFlash';
 
 /** A page so long that what was saved must be said wherever the reader is. */
 export function FlashScreen({ flash, ...screen }: ScreenProps & { flash: Flash }) {
+  const side = useSideEdge() + spacing.lg;
   return (
     <View style={styles.screen}>
       <Screen {...screen} />
-      {flash.view && <View style={styles.flash}>{flash.view}</View>}
+      {flash.view && <View style={[styles.flash, { start: side, end: side }]}>{flash.view}</View>}
     </View>
   );
 }
@@ -20,8 +22,6 @@ const styles = StyleSheet.create({
   flash: {
     position: 'absolute',
     top: spacing.sm,
-    start: spacing.lg,
-    end: spacing.lg,
     borderRadius: radius.lg,
     pointerEvents: 'none',
     ...elevation.card,

@@ -8,6 +8,7 @@ import { Icon, Pressable, T } from '@/shell/ui';
 import { Overlay } from '@/shell/ui/Overlay';
 import { showTypedField } from '@/shell/ui/showTypedField';
 import { useKeyboardOverlap } from '@/shell/ui/useKeyboardOverlap';
+import { useSideEdge } from '@/shell/ui/useSideEdge';
 import { Veil } from '@/shell/ui/Veil';
 
 export interface SheetProps {
@@ -38,13 +39,14 @@ export function Sheet({
   const styles = useStyles();
   const frame = useRef<View>(null);
   const overlap = useKeyboardOverlap(frame);
+  const edge = useSideEdge();
   const list = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   return (
     <Overlay slides label={title} visible={visible} onClose={onClose}>
       <View ref={frame} style={[styles.screen, { paddingBottom: overlap }]} aria-modal>
         <Veil label={closeLabel} onPress={onClose} style={styles.veil} />
-        <View style={[styles.sheet, { maxHeight }]}>
+        <View style={[styles.sheet, { maxHeight, paddingHorizontal: edge + spacing.lg }]}>
           <View style={styles.head}>
             <View style={styles.title}>
               {caption ? (
@@ -89,7 +91,6 @@ const useStyles = makeStyles((colors) => ({
     width: '100%',
     maxWidth: READING_WIDTH,
     paddingTop: spacing.lg,
-    paddingHorizontal: spacing.lg,
     borderTopStartRadius: 24,
     borderTopEndRadius: 24,
     backgroundColor: colors.background,
