@@ -7,15 +7,8 @@ import { HOUR_MS } from '@/core/domain/instants';
 import { createAccountStore } from './Account';
 import { createHostedAccount } from './hostedAccount';
 
-const mockStored = new Map<string, string>();
 jest.mock('@/core/trip/positionSharing');
-jest.mock('@/platform/secureStorage', () => ({
-  secureStorage: {
-    getItem: async (key: string) => mockStored.get(key) ?? null,
-    setItem: async (key: string, value: string) => void mockStored.set(key, value),
-    removeItem: async (key: string) => void mockStored.delete(key),
-  },
-}));
+jest.mock('@/platform/secureStorage', () => jest.requireActual('@/platform/secureStorage.fixture'));
 
 // Older versions of Node have none, and the client insists.
 globalThis.WebSocket ??= class {} as unknown as typeof WebSocket;

@@ -1,16 +1,10 @@
 import { secureKeys, sessionStorage } from '@/core/api/sessionStorage';
 import { plainStorage } from '@/platform/plainStorage';
+import { stored } from '@/platform/secureStorage.fixture';
 
 import { forgetOwner } from './forgetOwner';
 
-const mockSecrets = new Map<string, string>();
-jest.mock('@/platform/secureStorage', () => ({
-  secureStorage: {
-    getItem: async (key: string) => mockSecrets.get(key) ?? null,
-    setItem: async (key: string, value: string) => void mockSecrets.set(key, value),
-    removeItem: async (key: string) => void mockSecrets.delete(key),
-  },
-}));
+jest.mock('@/platform/secureStorage', () => jest.requireActual('@/platform/secureStorage.fixture'));
 
 const me = '92d9db50-37ca-4473-894b-41ca8d0eb4f5';
 const other = '0b8f1c52-7d1e-4f1a-9a57-0d6f2f3f9b11';
@@ -28,5 +22,5 @@ it('leaves the phone its settings, and other people their unsent texts', async (
 
   await forgetOwner(me);
   expect([...(await plainStorage.getAllKeys())].sort()).toEqual(kept.sort());
-  expect(mockSecrets.size).toBe(0);
+  expect(stored.size).toBe(0);
 });

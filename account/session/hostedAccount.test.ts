@@ -3,20 +3,14 @@ import type { AuthChangeEvent, Session, SupabaseClient } from '@supabase/supabas
 import type { Profile } from '@/core/api/records';
 import { sessionStorage } from '@/core/api/sessionStorage';
 import { stopSharing } from '@/core/trip/positionSharing';
+import { stored } from '@/platform/secureStorage.fixture';
 import { createAccountStore } from './Account';
 import { createHostedAccount } from './hostedAccount';
 
 const SESSION_KEY = 'backend-session';
 
-const mockStored = new Map<string, string>();
 jest.mock('@/core/trip/positionSharing');
-jest.mock('@/platform/secureStorage', () => ({
-  secureStorage: {
-    getItem: async (key: string) => mockStored.get(key) ?? null,
-    setItem: async (key: string, value: string) => void mockStored.set(key, value),
-    removeItem: async (key: string) => void mockStored.delete(key),
-  },
-}));
+jest.mock('@/platform/secureStorage', () => jest.requireActual('@/platform/secureStorage.fixture'));
 
 const salma = { id: 'salma', role: 'customer', status: 'active' } as Profile;
 const sessionOf = (id: string) => ({ refresh_token: 'r', user: { id } }) as Session;
@@ -70,7 +64,7 @@ async function keepOnDevice(session: object, profile: Profile = salma) {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  mockStored.clear();
+  stored.clear();
 });
 afterEach(() => jest.useRealTimers());
 
@@ -158,7 +152,7 @@ describe('signing out', () => {
     expect(stopSharing).toHaveBeenCalledTimes(1);
     await pass(6000);
     await signedOut;
-    expect([person(), [...mockStored.keys()]]).toEqual([null, []]);
+    expect([person(), [...stored.keys()]]).toEqual([null, []]);
     expect(onPersonChange).toHaveBeenCalledTimes(1);
   });
 
@@ -172,7 +166,7 @@ describe('signing out', () => {
     await account.actions.signOut();
     answerLate(salma);
     await pass(0);
-    expect([person(), mockStored.size]).toEqual([null, 0]);
+    expect([person(), stored.size]).toEqual([null, 0]);
   });
 });
 
@@ -196,7 +190,7 @@ describe('signing in', () => {
     await expect(signIn).rejects.toMatchObject({ code });
     await pass(60_000);
     expect(auth._removeSession).toHaveBeenCalled();
-    expect([person(), mockStored.size]).toEqual([null, 0]);
+    expect([person(), stored.size]).toEqual([null, 0]);
   });
 
   it('is over when the profile is there, also after a lost answer', async () => {

@@ -1,17 +1,11 @@
 import type { SupabaseClient } from '@supabase/supabase-js';
 
 import { sessionStorage } from '@/core/api/sessionStorage';
+import { stored } from '@/platform/secureStorage.fixture';
 import { createAccountStore } from './Account';
 import { resetLinkOpener } from './resetLink';
 
-const mockStored = new Map<string, string>();
-jest.mock('@/platform/secureStorage', () => ({
-  secureStorage: {
-    getItem: async (key: string) => mockStored.get(key) ?? null,
-    setItem: async (key: string, value: string) => void mockStored.set(key, value),
-    removeItem: async (key: string) => void mockStored.delete(key),
-  },
-}));
+jest.mock('@/platform/secureStorage', () => jest.requireActual('@/platform/secureStorage.fixture'));
 
 const storageKey = 'backend-session';
 const json = (body: unknown, status = 200) => new Response(JSON.stringify(body), { status });
@@ -19,7 +13,7 @@ const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 /** `owner`: whose link it is, as the service says; none for one that nobody signed. */
 async function open(here: string | null, owner: { id: string; role: string } | null) {
-  mockStored.clear();
+  stored.clear();
   if (here) {
     const session = { refresh_token: 'r', user: { id: here } };
     await sessionStorage.setItem(storageKey, JSON.stringify(session));

@@ -1,16 +1,10 @@
+import { stored } from '@/platform/secureStorage.fixture';
+
 import { sessionStorage } from './sessionStorage';
 
-const mockStored = new Map<string, string>();
-jest.mock('@/platform/secureStorage', () => ({
-  // Every step takes a turn, as on a phone, so that overlapping operations could mix.
-  secureStorage: {
-    getItem: async (key: string) => mockStored.get(key) ?? null,
-    setItem: async (key: string, value: string) => void mockStored.set(key, value),
-    removeItem: async (key: string) => void mockStored.delete(key),
-  },
-}));
+jest.mock('@/platform/secureStorage', () => jest.requireActual('@/platform/secureStorage.fixture'));
 
-beforeEach(() => mockStored.clear());
+beforeEach(() => stored.clear());
 
 it.each([
   [1800, ['1', 1800]],
@@ -18,7 +12,7 @@ it.each([
 ])('keeps %i characters in pieces that a secure store accepts', async (length, kept) => {
   const value = 'é'.repeat(length);
   await sessionStorage.setItem('a key', value);
-  const [count, ...pieces] = ['n', '0', '1'].flatMap((end) => mockStored.get(`a_key.${end}`) ?? []);
+  const [count, ...pieces] = ['n', '0', '1'].flatMap((end) => stored.get(`a_key.${end}`) ?? []);
   expect([count, ...pieces.map((piece) => piece.length)]).toEqual(kept);
   expect(await sessionStorage.getItem('a key')).toBe(value);
 });
@@ -26,7 +20,7 @@ it.each([
 it('keeps an emoji in one piece', async () => {
   const value = `${'a'.repeat(1799)}😀b`;
   await sessionStorage.setItem('k', value);
-  expect([mockStored.get('k.0')?.length, mockStored.get('k.1')]).toEqual([1799, '😀b']);
+  expect([stored.get('k.0')?.length, stored.get('k.1')]).toEqual([1799, '😀b']);
   expect(await sessionStorage.getItem('k')).toBe(value);
 });
 
@@ -36,12 +30,12 @@ it('never mixes two values, whatever overlaps', async () => {
   const seen = sessionStorage.getItem('k');
   const removal = sessionStorage.removeItem('k');
   await Promise.all([...writes, removal]);
-  expect([await seen, mockStored.size]).toEqual([short, 0]);
+  expect([await seen, stored.size]).toEqual([short, 0]);
 });
 
 it.each([
-  ['a value that lacks a piece', () => mockStored.delete('k.1')],
-  ['a spoilt number of pieces', () => mockStored.set('k.n', '99999999999')],
+  ['a value that lacks a piece', () => stored.delete('k.1')],
+  ['a spoilt number of pieces', () => stored.set('k.n', '99999999999')],
 ])('reads %s as absent, and writes over it', async (_case, spoil) => {
   await sessionStorage.setItem('k', 'a'.repeat(2000));
   spoil();

@@ -1,15 +1,9 @@
 import { sessionStorage } from '@/core/api/sessionStorage';
+import { stored } from '@/platform/secureStorage.fixture';
 import { connect } from './connect';
 import { run } from './run';
 
-const mockStored = new Map<string, string>();
-jest.mock('@/platform/secureStorage', () => ({
-  secureStorage: {
-    getItem: async (key: string) => mockStored.get(key) ?? null,
-    setItem: async (key: string, value: string) => void mockStored.set(key, value),
-    removeItem: async (key: string) => void mockStored.delete(key),
-  },
-}));
+jest.mock('@/platform/secureStorage', () => jest.requireActual('@/platform/secureStorage.fixture'));
 
 const SESSION_KEY = 'sb-backend-auth-token';
 const session = (expires_at: number) => ({
@@ -55,7 +49,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   // The library tells the console of each lost renewal.
   jest.spyOn(console, 'warn').mockImplementation(() => {});
-  mockStored.clear();
+  stored.clear();
 });
 afterEach(() => jest.useRealTimers());
 
