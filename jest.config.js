@@ -15,6 +15,8 @@ module.exports = {
   },
   setupFilesAfterEnv: ['<rootDir>/tests/support/setUpJest.ts'],
   testTimeout: 60_000,
+  // A worker that has run them all holds gigabytes, and ends too slowly for Jest's patience.
+  workerIdleMemoryLimit: '700MB',
   moduleNameMapper: {
     // The package warns about the test machine, which is no phone.
     '^@/platform/phoneNotifications$': '<rootDir>/platform/phoneNotifications.web.ts',

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { AuthContext } from '@/account/session';
 import { ApiError } from '@/core/domain/errors';
@@ -18,7 +18,10 @@ jest.mock('expo-router', () => ({
 }));
 
 const someone = { profile: { id: 'salma' } } as AuthContext;
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const press = async (name: string) => {
+  await fireEvent.press(await screen.findByRole('button', { name }));
+  await act(() => jest.advanceTimersByTimeAsync(10));
+};
 const show = () =>
   renderInApp(
     <AuthContext value={someone}>
@@ -26,7 +29,11 @@ const show = () =>
     </AuthContext>,
   );
 
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
+afterEach(() => jest.useRealTimers());
 
 it('does not invite a professional to apply when the network fails', async () => {
   mockStatus.mockRejectedValue(new ApiError('NETWORK'));

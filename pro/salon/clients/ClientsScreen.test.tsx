@@ -9,7 +9,10 @@ import { renderAsSalon, standInSalon } from '../asSalon.fixture';
 import { ClientsScreen } from './ClientsScreen';
 
 jest.mock('@/platform/dialog', () => ({ showDialog: jest.fn(async () => undefined) }));
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
 
 const aClient = (id: string, name: string): ProClientRecord => ({
   id,
@@ -79,12 +82,15 @@ it('shows the list only once nothing can push it down any more', async () => {
 });
 
 it('stays a book of plain cards when the salon’s records cannot be read', async () => {
+  // A long list draws more rows by itself, also between two letters.
+  jest.useFakeTimers();
+  const { type } = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
   standIn([aClient('a', 'Salma'), aClient('b', 'Rim')]);
   await renderAsSalon(<ClientsScreen />);
-  await userEvent.type(await screen.findByLabelText('Rechercher'), 'ri');
+  await type(await screen.findByLabelText('Rechercher'), 'ri');
   expect(screen.getByRole('button', { name: 'Rim' })).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Salma' })).toBeNull();
-  await userEvent.type(screen.getByLabelText('Rechercher'), 'zz');
+  await type(screen.getByLabelText('Rechercher'), 'zz');
   expect(screen.getByText('Aucun client ne correspond à cette recherche.')).toBeOnTheScreen();
 });
 
