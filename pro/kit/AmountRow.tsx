@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { spacing } from '@/core/domain/theme';
-import { makeStyles } from '@/shell/theme';
+import { isolate, makeStyles } from '@/shell/theme';
 import { T } from '@/shell/ui';
 
 export interface AmountRowProps {
@@ -18,7 +18,7 @@ export function AmountRow({ label, count, value, strong = false }: AmountRowProp
   return (
     <View style={styles.row}>
       <T variant={strong ? 'bodyStrong' : 'body'} style={styles.label}>
-        {label}
+        {count === undefined ? label : isolate(label)}
         {count !== undefined && (
           <T variant="small" color="textMuted">
             {`  × ${count}`}

@@ -17,14 +17,24 @@ export function bidiLine(prefix: string, text: string, rtl: boolean): string {
 }
 
 /** Something set apart with no letter before it, but not alone. */
-const BEGINS_SET_APART = /^(?!\u2068[^\u2069]*\u2069$)[^\p{L}\u2067]*\u2068/u;
+const BEGINS_SET_APART = /^(?![\u2066\u2068][^\u2069]*\u2069$)[^\p{L}\u2067]*[\u2066\u2068]/u;
+
+const BEGINS_IN_ARABIC = /^\P{L}*[\u0600-\u06FF]/u;
+
+/** "Kavo · الفريق": what a line lists begins in the other script, and goes on in the app's own. */
+function listsOtherScriptFirst(line: string, rtl: boolean): boolean {
+  const [first, ...others] = line.split(' · ').map((part) => BEGINS_IN_ARABIC.test(part));
+  return first !== rtl && others.includes(rtl);
+}
 
 /**
  * The mark at the head of a line that begins with a name or with other people's words: browsers, and
  * phones where only signs follow, would else give the whole line the direction of those.
  */
-export const lineMark = (line: string, rtl: boolean): string =>
-  BEGINS_SET_APART.test(line) ? (rtl ? RTL_MARK : LTR_MARK) : '';
+export function lineMark(line: string, rtl: boolean): string {
+  if (!BEGINS_SET_APART.test(line) && !listsOtherScriptFirst(line, rtl)) return '';
+  return rtl ? RTL_MARK : LTR_MARK;
+}
 
 /** References, dates and amounts that read left to right in an Arabic sentence too. */
 export const ltr = (text: string): string =>

@@ -75,6 +75,9 @@ it('keeps text of both directions apart', () => {
 it.each([
   ['\u2068سلمى\u2069 n° 1003', '\u200E', '\u200F'],
   ['2026-12-01 · \u2068قص\u2069', '\u200E', '\u200F'],
+  ['\u2066K42\u2069 · \u206628/04/2026\u2069', '\u200E', '\u200F'],
+  ['Kavo · الفريق', '', '\u200F'],
+  ['صباغة · 2 h', '\u200E', ''],
   ['Avec \u2068سلمى\u2069 · 9:00', '', ''], // Its own first word tells.
   ['\u2068سلمى\u2069', '', ''], // Alone, it keeps its own direction.
   ['Salma', '', ''],
