@@ -16,6 +16,8 @@ export interface ChipProps {
   disabled?: boolean;
   /** One choice of a group. */
   radio?: boolean;
+  /** For short labels, four to a row on the smallest phones. */
+  dense?: boolean;
   accessibilityLabel?: string;
 }
 
@@ -25,6 +27,7 @@ export function Chip({
   onPress,
   disabled = false,
   radio = false,
+  dense = false,
   accessibilityLabel = label,
 }: ChipProps) {
   const styles = useStyles();
@@ -41,6 +44,7 @@ export function Chip({
       style={({ pressed }) => [
         styles.chip,
         selected && styles.selected,
+        dense && styles.dense,
         feedback(pressed),
         disabled && styles.disabled,
       ]}
@@ -79,6 +83,7 @@ const useStyles = makeStyles((colors) => ({
     borderColor: colors.button,
     backgroundColor: colors.button,
   },
+  dense: { paddingHorizontal: spacing.sm },
   disabled: { opacity: 0.45 },
   label: { flexShrink: 1 },
   check: {

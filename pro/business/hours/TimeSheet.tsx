@@ -48,6 +48,7 @@ export function TimeSheet({ title, value, onChoose, onClose }: TimeSheetProps) {
                 <View key={time} style={styles.time}>
                   <Chip
                     radio
+                    dense
                     label={ltr(time)}
                     accessibilityLabel={time}
                     selected={time === value}
