@@ -1,6 +1,13 @@
 import type { SalonWorkspace } from '@/core/api/records';
 import { receivesInSalon } from '@/core/domain/professionalKind';
-import { useCatalogServices, useDossier, usePro, type Flash } from '@/pro/kit';
+import {
+  proServiceOptions,
+  useCatalogCategories,
+  useCatalogServices,
+  useDossier,
+  usePro,
+  type Flash,
+} from '@/pro/kit';
 import { ListItem } from '@/shell/ui';
 
 import { Invitation } from './Invitation';
@@ -22,7 +29,11 @@ export function Workspace({ workspace, flash, onInvite }: WorkspaceProps) {
   const catalogue = useCatalogServices().data ?? [];
   const isSalon = receivesInSalon(dossier?.professional.kind);
   const offered = new Set(dossier?.services.map((offer) => offer.service_id));
-  const named = catalogue.filter(({ name }) => name);
+  const categories = useCatalogCategories().data ?? [];
+  const options = proServiceOptions(dossier?.services ?? [], catalogue, categories);
+  const named = catalogue
+    .filter(({ name }) => name)
+    .map(({ id, name }) => ({ id, name: options.find((one) => one.id === id)?.label ?? name }));
 
   return (
     <>
