@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { minTouchTarget, spacing } from '@/core/domain/theme';
@@ -17,12 +17,17 @@ import { WelcomePager } from './WelcomePager';
 
 const LAST = slides.length - 1;
 
+/** On a phone held sideways, buttons below each other would leave the slide no room. */
+const LOW_SCREEN = 480;
+
 export function Welcome() {
   const styles = useStyles();
   const { t, rtl } = useI18n();
   const { reading } = useLayout();
   const insets = useSafeAreaInsets();
   const edge = useSideEdge();
+  const isLow = useWindowDimensions().height < LOW_SCREEN;
+  const button = isLow && styles.sideBySide;
   const pages = usePages(slides.length, rtl);
   const { index, goTo } = pages;
   const [back, forward] = rtl
@@ -66,11 +71,12 @@ export function Welcome() {
         </View>
         <WelcomePager {...pages} />
         <WelcomeDots index={index} />
-        <View style={styles.actions}>
+        <View style={[styles.actions, isLow && styles.row]}>
           {index === LAST ? (
             <Button
               title={t('onboarding.createAccount')}
               variant="strong"
+              style={button}
               onPress={() => enter(() => router.push('/(auth)/sign-up'))}
             />
           ) : (
@@ -78,6 +84,7 @@ export function Welcome() {
               title={t('common.continue')}
               variant="strong"
               icon={forward}
+              style={button}
               onPress={() => goTo(index + 1)}
             />
           )}
@@ -85,11 +92,13 @@ export function Welcome() {
             title={t('onboarding.haveAccount')}
             variant="secondary"
             icon="log-in-outline"
+            style={button}
             onPress={() => enter(() => router.push('/(auth)/sign-in'))}
           />
           <Button
             title={t('onboarding.browse')}
             variant="ghost"
+            style={button}
             onPress={() => enter(() => router.replace('/(tabs)'))}
           />
         </View>
@@ -110,4 +119,6 @@ const useStyles = makeStyles((colors) => ({
   },
   slot: { minWidth: minTouchTarget, minHeight: minTouchTarget },
   actions: { gap: spacing.md, paddingHorizontal: spacing.xl },
+  row: { flexDirection: 'row', flexWrap: 'wrap' },
+  sideBySide: { flexGrow: 1 },
 }));
