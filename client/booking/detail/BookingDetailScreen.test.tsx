@@ -1,6 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 
-import { api, setDemoUser } from '@/core/api/backend';
+import { api, service, setDemoUser } from '@/core/api/backend';
 import type { Booking, BookingBundle, BookingExtra } from '@/core/api/records';
 import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
 import { ApiError } from '@/core/domain/errors';
@@ -151,6 +151,18 @@ it('asks on for supplements below another screen, and for nothing else', async (
   const listExtras = jest.spyOn(customer, 'listExtras');
   await poll();
   expect([listExtras.mock.calls.length, getBooking.mock.calls.length]).toEqual([3, 0]);
+});
+
+it('forgets that a time was taken once the booking has moved to another', async () => {
+  const { booking, view } = await openBooking('DEMO0001');
+  jest
+    .spyOn(service.customer, 'respondSlotProposal')
+    .mockRejectedValueOnce(new ApiError('SLOT_CONFLICT'));
+  await press('Accepter ce créneau');
+  await screen.findByText(/^Ce créneau est déjà occupé/);
+  await view.rerender(<BookingDetailScreen id={booking.id} moved="done" />);
+  await screen.findByText(/^C’est fait/);
+  expect(screen.queryByText(/^Ce créneau est déjà occupé/)).toBeNull();
 });
 
 it('announces every move, also the same one asked for again', async () => {

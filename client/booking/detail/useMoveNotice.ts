@@ -19,7 +19,7 @@ export interface MoveNotice {
 export function useMoveNotice({ moved, at }: MoveNotice): void {
   const { t, locale } = useI18n();
   const router = useRouter();
-  const { booking, setSuccessText } = useBookingDetail();
+  const { booking, setErrorText, setSuccessText } = useBookingDetail();
   const start = Number.isNaN(toMs(at)) ? booking.scheduled_start : (at ?? '');
   const text =
     moved === 'sent'
@@ -28,8 +28,10 @@ export function useMoveNotice({ moved, at }: MoveNotice): void {
 
   useEffect(() => {
     if (!moved) return;
+    // A refusal from before spoke of the old time.
+    setErrorText(null);
     setSuccessText(text);
     // Used up, so that the same move, asked for a second time, is announced again.
     router.setParams({ moved: undefined, at: undefined });
-  }, [moved, text, setSuccessText, router]);
+  }, [moved, text, setErrorText, setSuccessText, router]);
 }
