@@ -1,21 +1,12 @@
 import { useSettings } from '@/market/settings/useSettings';
 import { api } from '@/core/api/backend';
 import { priceOfferBounds } from '@/core/domain/pricing';
-import type { FeatureTexts } from '@/core/domain/types';
 import { Button } from '@/shell/ui';
 
 import { useProLang } from '../useProLang';
 import { useBookingDetail } from './BookingDetailContext';
 import { digitsOnly } from './digitsOnly';
 import { Form, FormField } from './Form';
-
-/** The service refuses it as out of bounds, which it isn't. */
-const samePrice: FeatureTexts<string> = {
-  fr: 'C’est déjà le prix de la demande : proposez-en un autre.',
-  ar: 'هذا هو ثمن الطلب الحالي: اقترح ثمنًا آخر.',
-  en: 'The request already has this price: propose another one.',
-  es: 'La solicitud ya tiene este precio: proponga otro.',
-};
 
 /** In centimes of whole dirhams. */
 interface CounterOffer {
@@ -37,10 +28,9 @@ export function useCounterOffer(): CounterOffer | null {
 }
 
 export function CounterForm({ listed, min, max }: CounterOffer) {
-  const { tx, locale, money } = useProLang();
+  const { tx, money } = useProLang();
   const { booking, drafts, edit, busy, act } = useBookingDetail();
   const offer = Number(drafts.counter) * 100;
-  const isSame = offer === booking.subtotal_cents;
   // A listed price may hold centimes, which a proposal cannot.
   const suggested = Math.min(max, Math.max(min, Math.round(listed / 100) * 100)) / 100;
   return (
@@ -59,8 +49,8 @@ export function CounterForm({ listed, min, max }: CounterOffer) {
       />
       <Button
         title={tx.sendCounter}
-        disabled={drafts.counter === '' || offer < min || offer > max || isSame}
-        disabledReason={isSame ? samePrice[locale] : true}
+        disabled={drafts.counter === '' || offer < min || offer > max}
+        disabledReason
         loading={busy === 'counter'}
         onPress={() => void act('counter', () => api.pro.counterPrice(booking.id, offer))}
       />

@@ -86,8 +86,6 @@ it('suggests a price that can be proposed, in whole dirhams', async () => {
   await press('Proposer un autre prix');
   const field = screen.getByLabelText(/^Votre prix pour la prestation/);
   expect(field.props.value).toBe('200');
-  // The client already offers as much.
-  screen.getByText(/^C’est déjà le prix/);
 
   await user().clear(field);
   await user().type(field, '299 DH');
