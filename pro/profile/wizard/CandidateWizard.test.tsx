@@ -77,13 +77,10 @@ it('finishes on the second press what broke off in the middle, and goes on from 
   await waitFor(() => expect(screen.getByLabelText('Nom')).toHaveDisplayValue('Idrissi'));
 });
 
-it('stays on the step that was opened meanwhile, and fills it with what was saved', async () => {
+it('holds back a step that is opened while another one is saved, and goes on from that one', async () => {
   await offerOne();
   await open();
   await press('1. Vous et vos métiers');
-  const chosen = () => screen.getAllByRole('checkbox', { checked: true }).length;
-  await userEvent.press((await screen.findAllByRole('checkbox', { checked: false }))[0]!);
-  const wanted = chosen();
   let answer = () => {};
   const profileSaved = pro.getDossier().then((file) => file!.professional);
   jest
@@ -92,9 +89,11 @@ it('stays on the step that was opened meanwhile, and fills it with what was save
   await press('Continuer');
   await press('3. Vérification');
   await press('1. Vous et vos métiers');
+  // What could be typed now would be gone with the answer.
+  expect(screen.queryByLabelText('Prénom')).toBeNull();
   await act(async () => answer());
-  await screen.findByText('Enregistré.');
-  await waitFor(() => expect(chosen()).toBe(wanted));
+  expect(await screen.findByText('Étape 2 sur 3 · Où vous travaillez')).toBeOnTheScreen();
+  expect(screen.getByText('Enregistré.')).toBeOnTheScreen();
 });
 
 it('leaves no older legal name beside new names, wherever the saving broke off', async () => {

@@ -38,6 +38,7 @@ function About(props: StepProps & { catalog: PriceCatalog }) {
       // After a failure too: the names may have been written.
       await saveAbout(plan).finally(() => refreshProfile().catch(() => {}));
     },
+    onSaved: onDone,
   });
 
   return (
@@ -90,11 +91,7 @@ function About(props: StepProps & { catalog: PriceCatalog }) {
         t={t}
         m={m}
       />
-      <Button
-        title={t.next}
-        loading={save.isPending}
-        onPress={() => save.mutate(undefined, { onSuccess: onDone })}
-      />
+      <Button title={t.next} loading={save.isPending} onPress={() => save.mutate()} />
     </Panel>
   );
 }

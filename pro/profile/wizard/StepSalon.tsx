@@ -60,6 +60,7 @@ function Salon({ dossier, t, m, flash, onDone, zones }: StepProps & { zones: rea
         salon_zone_id: zone.id,
       });
     },
+    onSaved: onDone,
   });
 
   return (
@@ -88,7 +89,7 @@ function Salon({ dossier, t, m, flash, onDone, zones }: StepProps & { zones: rea
       <Button
         title={travelsToClients(professional.kind) ? m.saveSalon : t.next}
         loading={save.isPending}
-        onPress={() => save.mutate(undefined, { onSuccess: onDone })}
+        onPress={() => save.mutate()}
       />
     </Panel>
   );

@@ -39,6 +39,7 @@ function Travel({ dossier, t, m, flash, onDone, zones }: StepProps & { zones: re
       const stored = await api.pro.getDossier();
       if (!stored?.zone_ids.length) throw new Invalid(m.needZones);
     },
+    onSaved: onDone,
   });
 
   return (
@@ -51,11 +52,7 @@ function Travel({ dossier, t, m, flash, onDone, zones }: StepProps & { zones: re
       <WorkMap work={work} pin={pin} onPin={setPin} privacyText={m.privacy} />
       <RadiusChoice label={m.radius} km={m.km} value={km} onChange={setKm} />
       <CoveredZones label={`${m.covered} : `} none={m.none} zones={work.zones} pin={pin} km={km} />
-      <Button
-        title={t.next}
-        loading={save.isPending}
-        onPress={() => save.mutate(undefined, { onSuccess: onDone })}
-      />
+      <Button title={t.next} loading={save.isPending} onPress={() => save.mutate()} />
     </Panel>
   );
 }
