@@ -10,7 +10,7 @@ import { useProLang } from './useProLang';
 export type RunProAction = (
   key: ProBookingAction,
   work: () => Promise<unknown>,
-  /** Names the booking, should it be refused: its professional may have gone on to another. */
+  /** Names the booking, should it be refused once its screen is closed. */
   about?: string,
 ) => Promise<boolean>;
 

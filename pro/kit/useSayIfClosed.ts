@@ -9,17 +9,17 @@ import { useAlert } from './useAlert';
 export function useSayIfClosed(): (title: string, message?: string) => boolean {
   const alert = useAlert();
   const isClosed = useRef(false);
+  const say = useRef(alert);
   useEffect(() => {
     isClosed.current = false;
+    say.current = alert;
     return () => {
       isClosed.current = true;
     };
+  }, [alert]);
+  // The same one for as long as the screen is there, also in another language.
+  return useCallback((title, message) => {
+    if (isClosed.current) void say.current(title, message);
+    return isClosed.current;
   }, []);
-  return useCallback(
-    (title, message) => {
-      if (isClosed.current) void alert(title, message);
-      return isClosed.current;
-    },
-    [alert],
-  );
 }
