@@ -66,6 +66,8 @@ it.each([
   ['Coupe 2026 : 50', 'Coupe 2026', 50],
   ['15- Barbe 30', '15- Barbe', 30],
   ['Fixation TV 55 pouces 250 DH', 'Fixation TV 55 pouces', 250],
+  ['Forfait 20 séances 900 DH', 'Forfait 20 séances', 900],
+  ['Pack 20 pièces 150', 'Pack 20 pièces', 150],
   ['Massage (45-60min) : 300 dh', 'Massage (45-60min)', 300],
   ['Brushing 80 - 45min', 'Brushing - 45min', 80],
   ['Soin 200 DH / 20 €', 'Soin / 20 €', 200],

@@ -39,9 +39,13 @@ const NO_PRICES = [
 ].join('|');
 const NO_PRICE = new RegExp(`(?<!\\d)(?:${NO_PRICES})`, 'giu');
 const HOURS_AT_END = new RegExp(`#\\s?${HOURS}\\s$`, 'iu');
-/** "55 pouces", "16 ans": no price where another amount has its currency. */
-const OTHER_UNIT =
-  /^(?:pouces?|inch(?:es)?|pulgadas?|بوصة|ans|years?|años|سنة|سنوات|kg)(?![\p{L}\d])/iu;
+/** "55 pouces", "16 ans", "20 séances": no price beside another amount. */
+const COUNTED = new RegExp(
+  '^(?:pouces?|inch(?:es)?|pulgadas?|بوصة|ans|years?|años|سنة|سنوات|kg' +
+    '|séances?|sessions?|sesiones|حصة|حصص|personnes?|people|persons?|personas?|أشخاص' +
+    '|pièces?|pieces?|piezas?|قطعة|قطع)(?![\\p{L}\\d])',
+  'iu',
+);
 /** Before the first of several prices: "Brushing de 80 à 120 DH". */
 const BETWEEN_AT_END =
   /(?<!\p{L})(?:(?:[àa] partir\s)?de|entre|between|desde|m[ei]?n|ما بين|بين)\s*$/iu;
@@ -68,10 +72,13 @@ export function findPrice(line: string): PriceInLine | null {
   const amounts = amountsIn(withoutDurations(line));
   const isInDirhams = amounts.some(({ certainty }) => certainty === IN_DIRHAMS);
   const prices = amounts.filter(
-    ({ certainty, value, hasOtherUnit }) =>
+    ({ certainty, value, isCounted, isForeign }) =>
       certainty === IN_DIRHAMS ||
-      // "200 DH / 20 €" has one price.
-      (certainty === BARE && valueOf(value) >= LEAST_BARE_PRICE && !(isInDirhams && hasOtherUnit)),
+      (certainty === BARE &&
+        valueOf(value) >= LEAST_BARE_PRICE &&
+        !isCounted &&
+        // "200 DH / 20 €" has one price.
+        !(isInDirhams && isForeign)),
   );
   const price =
     prices.at(-1) ?? amounts.filter(({ certainty }) => certainty === BARE).at(-1) ?? amounts.at(-1);
@@ -100,12 +107,13 @@ function amountsIn(line: string) {
     const before = line.slice(Math.max(0, start - 10), start);
     const after = line.slice(end, end + 10);
     const value = amount.replace(/[ .,'’]/g, '') + (decimals ? `,${decimals}` : '');
-    const hasOtherUnit =
-      CURRENCY_AT_START.test(after) || CURRENCY_AT_END.test(before) || OTHER_UNIT.test(after);
+    const isCounted = COUNTED.test(after);
+    const isForeign = CURRENCY_AT_START.test(after) || CURRENCY_AT_END.test(before);
     // "7ssana", "ch3er"
     const isLetter = /^\d$/.test(matched) && /^[a-z]/i.test(after);
     if (valueOf(value) === 0 || isLetter) return [];
-    return [{ start, end, value, hasOtherUnit, certainty: certaintyOf(matched, before, after) }];
+    const certainty = certaintyOf(matched, before, after);
+    return [{ start, end, value, isCounted, isForeign, certainty }];
   });
 }
 
