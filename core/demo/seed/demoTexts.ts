@@ -26,8 +26,6 @@ export const DEMO_AUTHOR_SUFFIX_I18N: Translations = {
 export const HISTORY_REVIEW_COMMENT =
   'Avis fictif de démonstration : intervention rapide et travail soigné.';
 
-export const REFUSED_CLIENT_MESSAGE = 'Bonjour, serait-ce possible jeudi après-midi ?';
-
 /** A client and a barber agree on a time. */
 export const BARBER_CHAT: readonly [TranslatedText, TranslatedText, TranslatedText] = [
   {
@@ -74,14 +72,6 @@ const translations: ReadonlyMap<string, Translations> = new Map<string, Translat
       ar: 'تقييم تجريبي وهمي: تدخل سريع وعمل متقن.',
       en: 'Fictitious demo review: quick visit and careful work.',
       es: 'Opinión ficticia de demostración: intervención rápida y trabajo cuidado.',
-    },
-  ],
-  [
-    REFUSED_CLIENT_MESSAGE,
-    {
-      ar: 'مرحبًا، هل يمكن ذلك بعد ظهر الخميس؟',
-      en: 'Hello, would Thursday afternoon be possible?',
-      es: 'Hola, ¿sería posible el jueves por la tarde?',
     },
   ],
   [

@@ -15,7 +15,7 @@ import { iso } from '../store/rows';
 import { bookingMaker } from './bookingMaker';
 import { seedBarberChat, seedRepairChat } from './chats';
 import { DEMO_IDS } from './demoAccounts';
-import { HISTORY_REVIEW_COMMENT, REFUSED_CLIENT_MESSAGE } from './demoTexts';
+import { HISTORY_REVIEW_COMMENT } from './demoTexts';
 
 /** When a job that is under way now began: within working hours, whatever the hour. */
 export function demoOnSiteSlot(date: Date): { offsetDays: number; hour: number } {
@@ -71,7 +71,7 @@ export function seedHistory(store: DemoTables, now: Date): void {
   book(offer(home2, 0), -3, 11, 'rejected');
   const refused = book(offer(home1, 0), 6, 15, 'rejected');
   addMessage(store, refused, 'customer', {
-    body: REFUSED_CLIENT_MESSAGE,
+    body: 'Bonjour, serait-ce possible jeudi après-midi ?',
     created_at: iso(at - 2 * HOUR_MS),
   });
 
