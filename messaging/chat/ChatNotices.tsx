@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import type { BlockStatus } from '@/core/api/records';
 import { textsFor } from '@/core/domain/featureTexts';
 import { spacing } from '@/core/domain/theme';
+import type { TextKey } from '@/core/i18n/dictionaries';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { chosenReason } from '@/market/bookings/chosenReason';
 import { Button, Card, Notice, T } from '@/shell/ui';
 
 import { useChat } from './ChatContext';
@@ -38,16 +38,22 @@ export function ChatNotices({ block }: { block: BlockStatus }) {
   );
 }
 
+/** The reasons that professionals can choose; one in their own words stays between them and us. */
+const reasons: Readonly<Record<string, TextKey>> = {
+  'Indisponible ce jour': 'chat.reasonUnavailable',
+  'Hors de ma zone': 'chat.reasonZone',
+};
+
 function Refusal({ reason }: { reason: string | null }) {
   const { t } = useI18n();
   const router = useRouter();
+  const known = reason !== null && Object.hasOwn(reasons, reason) ? reasons[reason] : undefined;
   return (
     <Card>
       <T variant="bodyStrong" color="danger" role="heading">
         {t('chat.refusedTitle')}
       </T>
-      {/* One in the professional's own words stays between them and us. */}
-      <T>{t(chosenReason(reason) ?? 'chat.refusedDefault')}</T>
+      <T>{t(known ?? 'chat.refusedDefault')}</T>
       <View style={styles.button}>
         <Button
           variant="secondary"

@@ -6,7 +6,6 @@ import { useI18n } from '@/core/i18n/I18nProvider';
 import { responseByText } from '@/core/i18n/localizedContent';
 import { quoted } from '@/core/i18n/punctuation';
 import type { Translator } from '@/core/i18n/translate';
-import { chosenReason } from '@/market/bookings/chosenReason';
 import { isolate } from '@/shell/theme';
 import { Notice, T } from '@/shell/ui';
 
@@ -24,7 +23,6 @@ export function BookingStatusSection() {
   const { t, locale } = useI18n();
   const { booking, status, now } = useBookingDetail();
   const reason = givenReason(booking, status);
-  const chosen = chosenReason(reason);
 
   return (
     <>
@@ -46,7 +44,7 @@ export function BookingStatusSection() {
       )}
       {reason && (
         <T variant="small" color="textMuted" style={styles.reason}>
-          {quoted(chosen ? t(chosen) : isolate(reason), locale)}
+          {quoted(isolate(reason), locale)}
         </T>
       )}
     </>

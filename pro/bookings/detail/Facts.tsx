@@ -4,8 +4,6 @@ import type { ProBookingView } from '@/core/api/records';
 import { demoText } from '@/core/demo/seed/demoTexts';
 import { spacing } from '@/core/domain/theme';
 import type { Locale } from '@/core/domain/types';
-import { useI18n } from '@/core/i18n/I18nProvider';
-import { chosenReason } from '@/market/bookings/chosenReason';
 import { isolate } from '@/shell/theme';
 
 import { useProCatalog } from '@/pro/kit';
@@ -17,7 +15,6 @@ import { reasonText } from './reasonText';
 
 /** When, where, for whom and at what price. */
 export function Facts() {
-  const { t } = useI18n();
   const lang = useProLang();
   const { tx, locale, money, when, duration, timeLeft } = lang;
   const { zoneName } = useProCatalog();
@@ -25,7 +22,6 @@ export function Facts() {
   const { customer_notes: notes, status_reason: reason, expires_at } = booking;
   const isPending = status === 'pending';
   const left = timeLeft(expires_at, now);
-  const chosen = chosenReason(reason);
 
   return (
     <DetailCard>
@@ -61,9 +57,7 @@ export function Facts() {
           value={`${when(expires_at)} · ${left === null ? tx.overdue : tx.left(left)}`}
         />
       )}
-      {reason ? (
-        <KV label={tx.reason} value={chosen ? t(chosen) : isolate(reasonText(reason, locale))} />
-      ) : null}
+      {reason ? <KV label={tx.reason} value={isolate(reasonText(reason, locale))} /> : null}
     </DetailCard>
   );
 }
