@@ -79,13 +79,15 @@ function aService(status: string, { losesAnswers = false } = {}) {
   };
 }
 
-it('declines only what still rings: one answered on another device goes on', async () => {
-  const ringing = aService('ringing');
-  await ringing.service.update('call', 'decline');
-  expect(ringing.told).toEqual(['decline']);
-  const answered = aService('active');
-  await answered.service.update('call', 'decline');
-  expect(answered.told).toEqual([]);
+it.each([
+  ['ringing', ['decline']],
+  // Answered on another device, where it goes on.
+  ['active', []],
+  ['missed', []],
+])('declines only what still rings: %s', async (status, expected) => {
+  const { service, told } = aService(status);
+  await service.update('call', 'decline');
+  expect(told).toEqual(expected);
 });
 
 it('rings no more for a call declined here, though the service still says so', async () => {

@@ -121,8 +121,9 @@ export function createCallService(client: SupabaseClient): CallService {
   async function decline(callId: string): Promise<void> {
     declined.add(callId);
     ringListeners.forEach((tell) => tell({ id: callId, status: 'declined' }, ''));
-    // One that was answered on another device goes on there.
-    if ((await status(callId).catch(() => null)) !== 'active') await send(callId, 'decline');
+    // One that was answered on another device goes on there. Not knowing is no reason to let it ring.
+    const known = await status(callId).catch(() => null);
+    if (known === null || known === 'ringing') await send(callId, 'decline');
   }
 
   const update: CallService['update'] = async (callId, action) => {
