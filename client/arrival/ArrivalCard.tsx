@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
+import { arrivalIsActive } from '@/core/domain/arrivalIsActive';
 import { spacing } from '@/core/domain/theme';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { Button, Card, Icon, Notice, Spoken, T, useErrorMessage } from '@/shell/ui';
 
 import type { useCancelArrival } from './arrivalActions';
 import type { CurrentArrival } from './arrivalQueries';
-import { aheadText, arrivalIsActive, arrivalStatusText } from './arrivalStatus';
+import { aheadText, arrivalStatusText } from './arrivalStatus';
 
 interface ArrivalCardProps {
   arrival: CurrentArrival;

@@ -1,13 +1,11 @@
+import { arrivalIsActive } from '@/core/domain/arrivalIsActive';
 import { arPluralCategory } from '@/core/i18n/arabic';
 import type { TextKey } from '@/core/i18n/dictionaries';
 import type { Translator } from '@/core/i18n/translate';
 
 const ARRIVAL_POLL_MS = 20_000;
 
-/** The client waits. One who was taken does not, and still sees it; any other status is over. */
-export const arrivalIsActive = (status: string): boolean =>
-  status === 'waiting' || status === 'notified';
-
+/** One who was taken still sees it. */
 export const arrivalIsShown = (status: string): boolean =>
   arrivalIsActive(status) || status === 'taken';
 

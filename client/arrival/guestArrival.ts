@@ -1,8 +1,7 @@
+import { arrivalIsActive } from '@/core/domain/arrivalIsActive';
 import type { SalonArrival } from '@/core/api/records';
 import { secureKeys, sessionStorage } from '@/core/api/sessionStorage';
 import { idOrNull } from '@/core/domain/ids';
-
-import { arrivalIsActive } from './arrivalStatus';
 
 /** The check-in of somebody without an account: the phone alone knows the key to it. */
 export interface GuestArrival {

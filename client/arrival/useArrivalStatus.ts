@@ -1,10 +1,11 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 
+import { arrivalIsActive } from '@/core/domain/arrivalIsActive';
 import { api } from '@/core/api/backend';
 import { toApiError } from '@/core/domain/errors';
 
 import { INFO_KEY, writeArrival, type CurrentArrival } from './arrivalQueries';
-import { arrivalIsActive, arrivalIsShown, arrivalPollMs } from './arrivalStatus';
+import { arrivalIsShown, arrivalPollMs } from './arrivalStatus';
 
 const isGone = (error: unknown) => toApiError(error).code === 'NOT_FOUND';
 

@@ -3,6 +3,7 @@ import { useNavigation } from 'expo-router';
 import { View } from 'react-native';
 
 import { useAuth } from '@/account/session';
+import { arrivalIsActive } from '@/core/domain/arrivalIsActive';
 import { api } from '@/core/api/backend';
 import type { SalonArrivalRow } from '@/core/api/records';
 import { zonedHm } from '@/core/domain/brandTime';
@@ -18,7 +19,7 @@ import { arrivals } from './arrivalsQuery';
 import { arrivalsText } from './arrivalsText';
 
 export const waitingArrivals = (rows: readonly SalonArrivalRow[] = []): SalonArrivalRow[] =>
-  rows.filter(({ status }) => status === 'waiting' || status === 'notified');
+  rows.filter(({ status }) => arrivalIsActive(status));
 
 interface ArrivalsCardProps extends Pick<CardProps, 'style'> {
   /** Professionals may have files of their own on these clients. */
