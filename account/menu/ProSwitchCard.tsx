@@ -30,6 +30,7 @@ export function ProSwitchCard() {
   const navigation = useNavigation();
 
   const enter = useMutation({
+    meta: { quiet: true },
     mutationFn: async () => {
       // Known, or read now: someone with a file must not be asked to apply for one.
       const known =

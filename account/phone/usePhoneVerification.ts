@@ -98,6 +98,7 @@ export function usePhoneVerification() {
   };
 
   const request = useMutation({
+    meta: { quiet: true },
     mutationFn: ({ kind, code = '' }: { kind: Request; code?: string }) => work[kind](code),
     onMutate: () => setProblem(null),
     onError: (failure) => {

@@ -25,7 +25,10 @@ export function InvalidArrivalLink({ slug }: { slug: string | null }) {
 
 function SeeSalon({ slug }: { slug: string }) {
   const { t } = useI18n();
-  const find = useMutation({ mutationFn: () => professionalIdOf(slug) });
+  const find = useMutation({
+    mutationFn: () => professionalIdOf(slug),
+    meta: { quiet: true },
+  });
   const open = (id: string | null) => {
     if (id) router.push({ pathname: '/professional/[id]', params: { id } });
     else router.replace('/(tabs)');

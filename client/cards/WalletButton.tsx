@@ -32,6 +32,7 @@ function AddToWallet({ card, getDevice }: WalletButtonProps) {
   const text = walletButtonText(locale);
   const badge = walletBadge(locale);
   const add = useMutation({
+    meta: { quiet: true },
     mutationFn: async () => {
       const deviceId = card.anonymous && getDevice ? await getDevice() : null;
       const { url } = await api.salon.walletPass(card.id, deviceId);

@@ -22,6 +22,7 @@ export function useMarkRead(
   const isActive = useIsActive();
   const marked = useRef<string | undefined>(undefined);
   const { mutate } = useMutation({
+    meta: { quiet: true },
     mutationFn: () => api.messages.markRead(bookingId),
     onSuccess: () => {
       for (const queryKey of COUNTS) void queryClient.invalidateQueries({ queryKey });

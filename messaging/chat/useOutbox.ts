@@ -38,6 +38,7 @@ export function useOutbox({ bookingId, userId, messages, onContactRefused }: Out
 
   // The error goes with the screen: who comes back finds the text, marked as not sent.
   const { mutate, error } = useMutation({
+    meta: { quiet: true },
     mutationFn: (sent: Promise<BookingMessage | null>) => sent,
     onSuccess: (message) => message && showSent(message),
     onError: (failure) => {

@@ -16,6 +16,7 @@ export function useSendLocation(bookingId: string) {
   const showSent = useShowSent(bookingId);
   const { sendAs, unlessSent } = useSendAs(bookingId);
   const { mutate, isPending, error } = useMutation({
+    meta: { about: () => t('chat.shareLocation') },
     mutationFn: async () => {
       const messages = inOneName(api.messages);
       const position = await findPosition('high');

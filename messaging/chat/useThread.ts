@@ -18,6 +18,7 @@ export function useThread(bookingId: string, isVisible: boolean) {
     queryClient.setQueryData(read.queryKey, (thread) => thread && to(thread));
 
   const { mutate, isPending, isError } = useMutation({
+    meta: { quiet: true },
     mutationFn: (before: BookingMessage) =>
       api.messages.list(bookingId, { limit: THREAD_PAGE, before }),
     onSuccess: (page) => void change((thread) => withOlder(thread, page)),

@@ -7,6 +7,7 @@ import {
 
 import { api } from '@/core/api/backend';
 import type { BlockStatus, BlockTarget } from '@/core/api/records';
+import { useI18n } from '@/core/i18n/I18nProvider';
 
 import { accountBlockQueries } from './accountBlockQueries';
 
@@ -18,10 +19,14 @@ export interface AccountBlock {
 }
 
 export function useAccountBlock(target: BlockTarget, enabled = true): AccountBlock {
+  const { t } = useI18n();
   const queryClient = useQueryClient();
   const read = accountBlockQueries.status(target);
   const { data: status = 'none' } = useQuery({ ...read, enabled });
   const toggle = useMutation({
+    meta: {
+      about: (block: boolean) => t(block ? 'profileMenu.block' : 'profileMenu.unblock'),
+    },
     mutationFn: (block: boolean) =>
       block ? api.messages.blockAccount(target) : api.messages.unblockAccount(target),
     onSuccess: (answer) => {

@@ -29,6 +29,7 @@ export function NotificationList() {
   });
   // A row that stays unread says enough of a failure.
   const markOne = useMutation({
+    meta: { quiet: true },
     mutationFn: (id: string) => api.markNotificationsRead([id]),
     onMutate: markAll.reset,
     onSuccess: refresh,

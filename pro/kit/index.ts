@@ -39,7 +39,6 @@ export * from './usePriceCatalog';
 export * from './usePro';
 export * from './useRowsOnScroll';
 export * from './useSave';
-export * from './useSayIfClosed';
 export * from './useScrollOnce';
 export * from './useServiceLabel';
 export * from './useTeam';

@@ -9,6 +9,7 @@ import type { ChangeDraft } from './useRequestDraft';
 export function useAddPhoto(change: ChangeDraft) {
   const errorMessage = useErrorMessage();
   const { mutate, isPending } = useMutation({
+    meta: { quiet: true },
     mutationFn: addBookingPhoto,
     onSuccess: (path) => {
       if (path) change(({ photoPaths }) => ({ photoPaths: [...photoPaths, path] }));

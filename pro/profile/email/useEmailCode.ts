@@ -49,6 +49,7 @@ export function useEmailCode({ isSent, onVerified }: EmailCodeOptions) {
   const code = asciiDigits(typed).replace(/\s/g, '');
 
   const send = useMutation({
+    meta: { quiet: true },
     mutationFn: () => sendCode(address),
     onSuccess: () => {
       checks.current = 0;
@@ -63,6 +64,7 @@ export function useEmailCode({ isSent, onVerified }: EmailCodeOptions) {
   });
 
   const verify = useMutation({
+    meta: { quiet: true },
     mutationFn: async () => {
       const own = inOneName({ markVerified });
       if (proven.current !== address) {

@@ -13,6 +13,7 @@ export function Reconfirmation() {
   const texts = reliabilityText(locale);
   const { booking, now, succeed, fail } = useBookingDetail();
   const reconfirm = useMutation({
+    meta: { about: () => texts.title },
     mutationFn: () => api.customer.reconfirmBooking(booking.id),
     onSuccess: () => succeed(texts.done),
     onError: fail,

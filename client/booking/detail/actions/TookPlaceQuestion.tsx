@@ -52,6 +52,7 @@ function useAnswer() {
   const queryClient = useQueryClient();
   const { booking, succeed, fail } = useBookingDetail();
   return useMutation({
+    meta: { about: () => closureText(locale).ask },
     mutationFn: async (tookPlace: boolean) => {
       const closure = await api.answerHappened(booking.id, tookPlace);
       const { queryKey } = bookingQueries.closure(booking.id);

@@ -13,6 +13,7 @@ export interface AddReportPhoto {
 export function useAddReportPhoto(): AddReportPhoto {
   const { editDrafts, fail } = useBookingDetail();
   const { mutate, isPending } = useMutation({
+    meta: { quiet: true },
     mutationFn: addBookingPhoto,
     onSuccess: (path) => {
       if (!path) return;
