@@ -84,6 +84,20 @@ it('takes the street and zone from the phone’s position, until the client writ
   expect(street).toHaveDisplayValue('12 Rue Yougoslavie bis');
 });
 
+it('changes what was edited here, and nothing that another phone has stored since', async () => {
+  const [home] = await api.customer.listAddresses();
+  await show({ id: home?.id });
+  const name = await screen.findByLabelText('Nom de l’adresse');
+  const street = '7 avenue Mohammed V';
+  await api.customer.saveAddress({ ...home!, line1: street });
+  await user.clear(name);
+  await user.type(name, 'Chez moi');
+  await press('Confirmer ce lieu');
+  await act(() => jest.runOnlyPendingTimersAsync());
+  const saved = (await api.customer.listAddresses()).find(({ id }) => id === home?.id);
+  expect(saved).toMatchObject({ label: 'Chez moi', line1: street });
+});
+
 it('does not ask for ever for zones that cannot be read', async () => {
   const read = jest.spyOn(rawApi, 'listZones').mockRejectedValue(new ApiError('NETWORK'));
   await show({});

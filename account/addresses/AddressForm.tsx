@@ -52,8 +52,8 @@ export function AddressForm({ address, start }: AddressFormProps) {
 
   const confirmPlace = () => {
     forgetError();
-    const { input, wrong } = form.check();
-    if (input) save(input);
+    const wrong = form.check();
+    if (Object.keys(wrong).length === 0) save(form.inputOver);
     else scrollToFirst(['zone_id', 'line1'].filter((field) => wrong[field]));
   };
 
@@ -78,7 +78,7 @@ export function AddressForm({ address, start }: AddressFormProps) {
               <LocationPicker
                 layout="v4"
                 autoStart={start}
-                value={form.position}
+                value={form.values.position}
                 zones={zones}
                 onChange={form.movePin}
                 onAddress={form.readStreet}

@@ -1,12 +1,14 @@
 import { useRef, useState } from 'react';
 
 import type { PickerPoint } from '@/market/map/LocationPicker';
-import type { Address } from '@/core/api/records';
+import type { Address, AddressInput } from '@/core/api/records';
+import { ApiError } from '@/core/domain/errors';
 import { parsePlaceDetails, wholePlaceDetails } from '@/core/domain/placeDetails';
 import type { Zone } from '@/core/domain/types';
 import { addressSchema, fieldErrors } from '@/core/domain/validation';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { isTextKey } from '@/core/i18n/translate';
+import { useEdits } from '@/shell/forms/useEdits';
 
 /** The address that the form opens with; without an id, a new one. */
 export type AddressDraft = Pick<Address, 'label' | 'line1' | 'details' | 'zone_id'> &
@@ -14,32 +16,27 @@ export type AddressDraft = Pick<Address, 'label' | 'line1' | 'details' | 'zone_i
 
 type AddressField = 'label' | 'line1' | 'details' | 'zone_id';
 
-/** The form's content. Taken from the address once: reading it again changes nothing typed. */
-export function useAddressForm(address: AddressDraft) {
+/** The form's content. `stored` is missing once the address was deleted elsewhere. */
+export function useAddressForm(stored: AddressDraft) {
   const { t, locale } = useI18n();
-  const [id] = useState(address.id);
-  const [values, setValues] = useState(() => ({
-    label: address.label,
-    line1: address.line1,
-    zone_id: address.zone_id,
-    ...parsePlaceDetails(address.details),
-  }));
-  const [position, setPosition] = useState(() => positionOf(address));
+  const [opened] = useState(stored);
+  const address = stored.id === opened.id ? stored : opened;
+  const { values, edit: change, over } = useEdits(contentOf(address));
   const [errors, setErrors] = useState<Record<string, string>>({});
   const [foundZone, setFoundZone] = useState<Zone | 'outside' | null>(null);
   const [streetHint, setStreetHint] = useState<'read' | 'unread' | null>(null);
   const isStreetTheirs = useRef(address.line1 !== '');
 
-  const change = (changed: Partial<typeof values>) =>
-    setValues((before) => ({ ...before, ...changed }));
   const clearError = (field: AddressField) =>
     setErrors(({ [field]: _cleared, ...others }) => others);
 
+  const read = ({ label, line1, zone_id, ...others }: AddressContent) =>
+    addressSchema.safeParse({ label, line1, zone_id, details: wholePlaceDetails(others, locale) });
+
   return {
-    isNew: id === undefined,
+    isNew: opened.id === undefined,
     values,
     change,
-    position,
     foundZone,
     streetHint,
 
@@ -68,28 +65,40 @@ export function useAddressForm(address: AddressDraft) {
     },
 
     movePin: (point: PickerPoint | null, zone: Zone | null) => {
-      setPosition(point);
       setFoundZone(point && (zone ?? 'outside'));
-      if (zone) change({ zone_id: zone.id });
+      change({ position: point, ...(zone && { zone_id: zone.id }) });
     },
 
-    /** What to save; otherwise the fields that are wrong, which then show why. */
+    /** The fields that are wrong, which then show why. */
     check: () => {
-      const { label, line1, zone_id } = values;
-      const details = wholePlaceDetails(values, locale);
-      const checked = addressSchema.safeParse({ label, line1, details, zone_id });
-      const wrong = fieldErrors(checked);
+      const wrong = fieldErrors(read(values));
       setErrors(wrong);
-      if (!checked.success) return { wrong };
+      return wrong;
+    },
 
-      const { latitude = null, longitude = null, accuracy_m = null } = position ?? {};
+    /** What to save: the whole row, over what another phone may have stored in it by now. */
+    inputOver: (latest: AddressDraft = address): AddressInput => {
+      const content = over(contentOf(latest));
+      const { success, data } = read(content);
+      if (!success) throw new ApiError('VALIDATION');
+      const { latitude = null, longitude = null, accuracy_m = null } = content.position ?? {};
       // Nulls, so that a position which was removed here is forgotten there.
-      return { input: { ...checked.data, id, latitude, longitude, accuracy_m } };
+      return { ...data, id: opened.id, latitude, longitude, accuracy_m };
     },
   };
 }
 
 export type AddressFormState = ReturnType<typeof useAddressForm>;
+
+type AddressContent = ReturnType<typeof contentOf>;
+
+const contentOf = (address: AddressDraft) => ({
+  label: address.label,
+  line1: address.line1,
+  zone_id: address.zone_id,
+  ...parsePlaceDetails(address.details),
+  position: positionOf(address),
+});
 
 function positionOf({ latitude, longitude, accuracy_m }: AddressDraft): PickerPoint | null {
   if (latitude == null || longitude == null) return null;

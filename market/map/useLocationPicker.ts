@@ -32,6 +32,7 @@ const ADDRESS_DELAY_MS = 600;
 export function useLocationPicker(input: PickerInput) {
   const { city } = useCity();
   const { value, start } = input;
+  // oxlint-disable-next-line syntax/restricted -- where the map opens.
   const [center, setCenter] = useState<GeoPoint>(value ?? start ?? city.center);
   const [zoom, setZoom] = useState(value ? STREET_ZOOM : CITY_ZOOM);
   const [locating, setLocating] = useState(false);

@@ -8,6 +8,7 @@ import type { Zone } from '@/core/domain/types';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { PlaceDetailsFields } from '@/market/place/PlaceDetailsFields';
 import { Panel } from '@/pro/kit';
+import { useEdits } from '@/shell/forms/useEdits';
 import { Button, confirm, Input, Spoken } from '@/shell/ui';
 
 import { Invalid } from '../Invalid';
@@ -35,22 +36,23 @@ function Place({ dossier, flash, zones }: PlacePanelProps & { zones: readonly Zo
   const text = zonesText(locale);
   const issueText = usePinIssueText();
   const { professional, zone_ids } = dossier;
-  const [pin, setPin] = useState(() => salonPin(professional));
-  const [address, setAddress] = useState<{ line: string; note: AddressNote | null }>({
+  const { values, edit } = useEdits({
+    pin: salonPin(professional),
     line: professional.salon_address_line1 ?? '',
-    note: null,
+    ...parsePlaceDetails(professional.salon_address_details),
   });
-  const [details, setDetails] = useState(() =>
-    parsePlaceDetails(professional.salon_address_details),
-  );
+  const { pin, ...typed } = values;
+  const [note, setNote] = useState<AddressNote | null>(null);
+  const setPin = (moved: typeof pin) => edit({ pin: moved });
   const work = useWorkCity(pin, setPin, zones, professional.salon_zone_id, zone_ids);
 
   const save = useFileSave({
     flash,
+    about: text.placeTitle,
     saved: text.placeSaved,
     write: async () => {
-      const line = address.line.trim();
-      const found = wholePlaceDetails(details, locale);
+      const line = typed.line.trim();
+      const found = wholePlaceDetails(typed, locale);
       if (work.issue) throw new Invalid(issueText(work.issue));
       const zone = work.salonZone();
       if (line.length < 3 || line.length > ADDRESS_MAX || !pin || !zone) {
@@ -69,12 +71,12 @@ function Place({ dossier, flash, zones }: PlacePanelProps & { zones: readonly Zo
 
   const remove = useFileSave({
     flash,
+    about: text.placeTitle,
     saved: text.placeRemoved,
     write: async () => {
       await api.pro.updateProfile(noPlace);
-      setPin(null);
-      setAddress({ line: '', note: null });
-      setDetails(parsePlaceDetails());
+      edit({ pin: null, line: '', ...parsePlaceDetails() });
+      setNote(null);
     },
   });
   const askToRemove = async () => {
@@ -89,7 +91,11 @@ function Place({ dossier, flash, zones }: PlacePanelProps & { zones: readonly Zo
         work={work}
         pin={pin}
         onPin={setPin}
-        onAddress={(read) => setAddress(({ line }) => addressFromMap(line, read))}
+        onAddress={(read) => {
+          const found = addressFromMap(typed.line, read);
+          edit({ line: found.line });
+          setNote(found.note);
+        }}
         privacyText={text.public}
         texts={{ title: text.mapTitle, hint: text.mapHint, locate: text.mapLocate }}
       />
@@ -97,14 +103,14 @@ function Place({ dossier, flash, zones }: PlacePanelProps & { zones: readonly Zo
         label={text.address}
         placeholder={text.addressPh}
         maxLength={ADDRESS_MAX}
-        value={address.line}
-        onChangeText={(line) => setAddress({ line, note: null })}
+        value={typed.line}
+        onChangeText={(line) => {
+          edit({ line });
+          setNote(null);
+        }}
       />
-      <AddressNoteLine note={address.note} />
-      <PlaceDetailsFields
-        values={details}
-        onChange={(changed) => setDetails((before) => ({ ...before, ...changed }))}
-      />
+      <AddressNoteLine note={note} />
+      <PlaceDetailsFields values={typed} onChange={edit} />
       <View style={styles.buttons}>
         <Button
           title={text.placeSave}

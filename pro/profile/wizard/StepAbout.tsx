@@ -25,6 +25,7 @@ export function StepAbout(props: StepProps) {
 function About(props: StepProps & { catalog: PriceCatalog }) {
   const { dossier, profile, t, m, flash, onDone, catalog } = props;
   const { refreshProfile } = useAuth();
+  // oxlint-disable-next-line syntax/restricted -- no step opens while one is being saved.
   const [form, setForm] = useState(() => aboutForm({ dossier, profile }));
   const change = (changed: Partial<AboutForm>) => setForm((before) => ({ ...before, ...changed }));
 

@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 
 import { api } from '@/core/api/backend';
 import type { ProClientDetail } from '@/core/api/records';
+import { overLatest } from '@/core/api/repeats/overLatest';
 import { cutText } from '@/core/domain/cutText';
 import { Panel, useLang, type SaveRunner } from '@/pro/kit';
 import { Button, Input, T } from '@/shell/ui';
@@ -28,9 +29,17 @@ export function SimpleCard({ client, note, save }: SimpleCardProps) {
     save.run(
       'save',
       async () => {
-        const texts = { name: cutText(name.text.trim(), 60), note: note.text.trim() };
-        await api.pro.saveClient(client.id, texts.name, texts.note);
-        keepSaved(queryClient, client.id, texts);
+        const { id } = client;
+        const read = () => api.pro.getClient(id);
+        const texts = await overLatest(`client ${id}`, read, async (latest) => {
+          const given = {
+            name: name.isTyped ? cutText(name.text.trim(), 60) : (latest ?? client).name,
+            note: note.isTyped ? note.text.trim() : ((latest ?? client).note ?? ''),
+          };
+          await api.pro.saveClient(id, given.name, given.note);
+          return given;
+        });
+        keepSaved(queryClient, id, texts);
         name.forget();
         note.forget();
       },

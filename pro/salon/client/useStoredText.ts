@@ -3,6 +3,7 @@ import { useState } from 'react';
 /** What a field shows, and what it calls when somebody types or when the typed text is done with. */
 export interface StoredText {
   text: string;
+  isTyped: boolean;
   type: (text: string) => void;
   forget: () => void;
 }
@@ -18,6 +19,7 @@ export function useStoredText(stored: string): StoredText {
 
   return {
     text: typed?.text ?? stored,
+    isTyped: typed !== null,
     type: (text) => setTyped({ over: stored, text }),
     forget: () => setTyped(null),
   };

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { LoyaltyProgram } from '@/core/api/records';
 import { spacing } from '@/core/domain/theme';
 import { useLang } from '@/pro/kit';
+import { useEdits } from '@/shell/forms/useEdits';
 import { roomForWords } from '@/shell/theme';
 import { Button, Card, Input, Spoken, T } from '@/shell/ui';
 
@@ -24,15 +25,18 @@ export interface LoyaltyBlockProps {
   onSave: (target: number, reward: string, enabled: boolean) => Promise<boolean>;
 }
 
-/** The stamp card. To be keyed by the stored programme, from which it begins. */
+/** The stamp card. Keyed by the stored programme: once that changes, nothing typed is left. */
 export function LoyaltyBlock({ initial, stats, busy, onSave }: LoyaltyBlockProps) {
   const { lang } = useLang();
   const tx = clientsText(lang);
   const fx = fidelityText(lang);
-  const [visits, setVisits] = useState(String(initial?.target ?? 5));
+  const { values, edit } = useEdits({
+    visits: String(initial?.target ?? 5),
+    reward: initial?.reward ?? '',
+    isOn: initial?.enabled ?? false,
+  });
+  const { visits, reward, isOn } = values;
   const [hasLeftVisits, setHasLeftVisits] = useState(false);
-  const [reward, setReward] = useState(initial?.reward ?? '');
-  const [isOn, setIsOn] = useState(initial?.enabled ?? false);
   const [message, setMessage] = useState<string | null>(null);
 
   const target = Number(visits);
@@ -46,11 +50,11 @@ export function LoyaltyBlock({ initial, stats, busy, onSave }: LoyaltyBlockProps
       return;
     }
     setMessage(null);
-    setIsOn(enabled);
+    edit({ isOn: enabled });
     // Off, the card stays as clients know it, whatever is being typed.
     const { target: visitsSaved, reward: rewardSaved } =
       enabled || !initial ? { target, reward: reward.trim() } : initial;
-    if (!(await onSave(visitsSaved, rewardSaved, enabled))) setIsOn(!enabled);
+    if (!(await onSave(visitsSaved, rewardSaved, enabled))) edit({ isOn: !enabled });
   };
 
   return (
@@ -86,7 +90,7 @@ export function LoyaltyBlock({ initial, stats, busy, onSave }: LoyaltyBlockProps
         maxLength={2}
         value={visits}
         onChangeText={(text) => {
-          setVisits(text);
+          edit({ visits: text });
           setHasLeftVisits(false);
           setMessage(null);
         }}
@@ -98,7 +102,7 @@ export function LoyaltyBlock({ initial, stats, busy, onSave }: LoyaltyBlockProps
         maxLength={MAX_REWARD}
         value={reward}
         onChangeText={(text) => {
-          setReward(text);
+          edit({ reward: text });
           setMessage(null);
         }}
       />

@@ -45,7 +45,7 @@ export function Workspace({ workspace, flash, onInvite }: WorkspaceProps) {
       <JoinRequests workspace={workspace} flash={flash} />
       {workspace.members.map((member) => (
         <MemberSettings
-          key={`${member.id} ${member.is_active}`}
+          key={member.id}
           member={member}
           // Also one that is no longer offered: left unseen, it would still narrow the choice.
           services={named.filter(({ id }) => offered.has(id) || member.service_ids.includes(id))}

@@ -28,7 +28,7 @@ export interface CustomOffersApi {
   list: (proId: string) => Promise<CustomOffer[]>;
   create: (proId: string, input: CustomOfferInput) => Promise<unknown>;
   /** Sends it back to the team, whatever they had said. */
-  update: (proId: string, id: string, input: CustomOfferInput) => Promise<void>;
+  update: (proId: string, id: string, changes: Partial<CustomOfferInput>) => Promise<void>;
   withdraw: (proId: string, id: string) => Promise<void>;
 }
 
@@ -58,7 +58,7 @@ export function customOffers(client: SupabaseClient): CustomOffersApi {
       },
       (proId, input) => made(async () => (await list(proId)).find(isPendingAs(input))),
     ),
-    update: (proId, id, input) => change(proId, id, { ...input, status: 'pending' }),
+    update: (proId, id, changes) => change(proId, id, { ...changes, status: 'pending' }),
     withdraw: (proId, id) => change(proId, id, { status: 'withdrawn' }),
   };
 }

@@ -13,7 +13,7 @@ export interface OwnServicesApi {
   list: (proId: string) => Promise<OwnService[]>;
   create: (proId: string, input: OwnServiceInput) => Promise<unknown>;
   /** Sends it back to the team, whatever they had said. */
-  update: (proId: string, id: string, input: OwnServiceInput) => Promise<void>;
+  update: (proId: string, id: string, changes: Partial<OwnServiceInput>) => Promise<void>;
   remove: (proId: string, id: string) => Promise<void>;
 }
 
@@ -36,7 +36,7 @@ export const fromRow = (row: Row): OwnService => ({
   reject_reason: textOf(row.reject_reason) || null,
 });
 
-export const toRow = ({ name, duration_min, ...input }: OwnServiceInput) => ({
+export const toRow = ({ name, duration_min, ...input }: Partial<OwnServiceInput>) => ({
   ...input,
   title: name,
   duration_minutes: duration_min,
@@ -67,7 +67,7 @@ export function ownServices(client: SupabaseClient): OwnServicesApi {
       },
       (proId, input) => made(async () => (await list(proId)).find(isPendingAs(input))),
     ),
-    update: (proId, id, input) => change(proId, id, toRow(input)),
+    update: (proId, id, changes) => change(proId, id, toRow(changes)),
     remove: (proId, id) => change(proId, id, { status: 'withdrawn' }),
   };
 }
