@@ -33,10 +33,10 @@ export function UrgentScreen(props: UrgentScreenProps) {
   );
 }
 
-/** The request to follow; `notice` says why it shows in place of the form. */
 interface Followed {
   id: string;
-  notice?: string;
+  /** Shows in place of a form that may say something else by now. */
+  isEarlier?: boolean;
 }
 
 function UrgentCall({ categoryId, requestId }: UrgentScreenProps) {
@@ -62,7 +62,7 @@ function UrgentCall({ categoryId, requestId }: UrgentScreenProps) {
   });
   if (isInDoubt && lost.data) {
     const isNew = formerId === undefined ? isOpen(lost.data) : lost.data.id !== formerId;
-    if (isNew) follow({ id: lost.data.id });
+    if (isNew) follow({ id: lost.data.id, isEarlier: true });
   }
 
   if (isLooking) return <Loading />;
@@ -77,7 +77,7 @@ function UrgentCall({ categoryId, requestId }: UrgentScreenProps) {
   return (
     <UrgentForm
       categoryId={categoryId}
-      onOpen={(id, notice) => follow({ id, notice })}
+      onOpen={(id, isEarlier) => follow({ id, isEarlier })}
       onLost={() => setLostAt(Date.now())}
     />
   );

@@ -17,13 +17,15 @@ import { POLL_MS, urgentQueries } from './urgentQueries';
 
 export interface UrgentWaitingProps {
   id: string;
-  notice?: string;
+  /** Not the one that was last written. */
+  isEarlier?: boolean;
   /** Back to the form. */
   onRetry: () => void;
 }
 
 /** One urgent request, until it is taken, called off or over. */
-export function UrgentWaiting({ id, notice, onRetry }: UrgentWaitingProps) {
+export function UrgentWaiting({ id, isEarlier, onRetry }: UrgentWaitingProps) {
+  const { t } = useI18n();
   const request = useQuery(urgentQueries.request(id));
   // Its time passes without a change in what is read.
   const now = useNow(POLL_MS);
@@ -33,7 +35,9 @@ export function UrgentWaiting({ id, notice, onRetry }: UrgentWaitingProps) {
         {(found) =>
           isWaiting(found, now) ? (
             <View style={styles.waiting}>
-              {notice && <Notice tone="warning" text={notice} announce />}
+              {isEarlier && (
+                <Notice tone="warning" text={t('errors.URGENT_ALREADY_OPEN')} announce />
+              )}
               <WaitingCard request={found} />
               <CancelCall id={id} />
             </View>

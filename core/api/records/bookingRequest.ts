@@ -73,6 +73,8 @@ export interface UrgentRequest {
   created_at: string;
   expires_at: string;
   taken_at: string | null;
+  /** It stands in place of the one just asked for, which was not sent. Only this device says so. */
+  isEarlier?: boolean;
 }
 
 /** An open urgent request as a professional who may take it sees it. */

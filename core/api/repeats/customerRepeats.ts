@@ -143,7 +143,10 @@ export function customerRepeats({ customer }: BackendApi): Repeats<CustomerApi> 
         };
         return { ...call, find };
       },
-      { wish: () => 'help', correct: async (first: UrgentRequest) => first },
+      {
+        wish: () => 'help',
+        correct: async (first: UrgentRequest) => ({ ...first, isEarlier: true }),
+      },
     ),
     getUrgentRequest: 'read',
     getLatestUrgentRequest: 'read',
