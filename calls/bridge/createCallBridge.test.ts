@@ -64,9 +64,10 @@ function aPhone({ earlier = [] as SystemCallEvent[], declined = [] as string[] }
     bridge,
     finishSetUp,
     event: (event: SystemCallEvent) => hear(event),
-    setStatus: (next: string) => {
+    /** `isHeard`: whether the line brings the news of it. */
+    setStatus: (next: string, { isHeard = true } = {}) => {
       status = next;
-      tellStatus(next);
+      if (isHeard) tellStatus(next);
     },
     /** Everything since the last question. */
     told: async () => {
@@ -116,6 +117,13 @@ it.each([
   const phone = await aRingingPhone();
   phone.setStatus(status);
   expect(await phone.told()).toEqual(expected);
+});
+
+it('falls silent for a caller who gave up, though the line brought no news of it', async () => {
+  const phone = await aRingingPhone();
+  phone.setStatus('missed', { isHeard: false });
+  await jest.advanceTimersByTimeAsync(6000);
+  expect(await phone.told()).toEqual(['cancel notice', 'end missed']);
 });
 
 it('keeps an answered call that is over for the other phones, until it is over', async () => {

@@ -39,6 +39,7 @@ interface TrackedCall {
 
 /** The phone's call screen tells us of an end that we have reported to it. */
 const ECHO_MS = 10_000;
+const LOOK_EVERY_MS = 5000;
 
 /**
  * Keeps three things in step that ring and end at their own times: the phone's call screen, our
@@ -86,7 +87,12 @@ export function createCallBridge(parts: CallBridgeParts) {
       if (tracked.get(callId)?.answered === false) finish(callId, 'unanswered');
     }, ringMs);
     const stopWatching = service?.watchStatus(callId, onStatus);
-    service?.status(callId).then(onStatus, () => {});
+    const look = () => void service?.status(callId).then(onStatus, () => {});
+    look();
+    // The news of its end may be lost on a broken line. Once answered, the call screen follows it.
+    const looking = setInterval(() => {
+      if (!call.answered) look();
+    }, LOOK_EVERY_MS);
 
     const call: TrackedCall = {
       push,
@@ -94,6 +100,7 @@ export function createCallBridge(parts: CallBridgeParts) {
       shown: false,
       stop: () => {
         clearTimeout(timer);
+        clearInterval(looking);
         stopWatching?.();
       },
     };
