@@ -3,8 +3,11 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Appearance } from 'react-native';
 
 import { palettes } from '@/core/domain/theme';
+import { paintPage } from '@/platform/paintPage';
 
 import { ThemeProvider, useTheme } from '.';
+
+jest.mock('@/platform/paintPage', () => ({ paintPage: jest.fn() }));
 
 const openApp = async () => {
   const { result } = await renderHook(useTheme, { wrapper: ThemeProvider });
@@ -13,6 +16,12 @@ const openApp = async () => {
 };
 
 beforeEach(() => AsyncStorage.clear());
+
+it('paints nothing in the system’s colours before it knows the chosen ones', async () => {
+  await AsyncStorage.setItem('app.appearance', 'dark');
+  await openApp();
+  expect(jest.mocked(paintPage).mock.calls).toEqual([[palettes.dark]]);
+});
 
 it.each([
   ['dark', 'dark'],
