@@ -1,6 +1,7 @@
 import type { LocationObject, LocationTaskOptions } from 'expo-location';
 
 type Sharing = typeof import('./positionSharing');
+type Names = typeof import('@/core/api/repeats/inOneName');
 type Run = (event: { data: { locations: LocationObject[] }; error: Error | null }) => Promise<void>;
 
 /** What a phone keeps while the app is not running. */
@@ -125,6 +126,14 @@ it.each([
 ])('shares nothing when the position is %s', async (_case, phone, answer) => {
   Object.assign(mockPhone, phone);
   expect(await sharing.startSharing('trip')).toBe(answer);
+  expect([mockPhone.options, mockPhone.stored.size]).toEqual([undefined, 0]);
+});
+
+it('shares nothing for a way whose person has left while the phone asked', async () => {
+  const { forgetDoubts } = require('@/core/api/repeats/inOneName') as Names;
+  const started = sharing.startSharing('trip');
+  forgetDoubts();
+  await expect(started).rejects.toThrow('AUTH_REQUIRED');
   expect([mockPhone.options, mockPhone.stored.size]).toEqual([undefined, 0]);
 });
 

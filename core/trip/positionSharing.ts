@@ -3,6 +3,7 @@
  * the plain storage: the phone may start the app anew, without a screen, between two positions.
  */
 import { supabase } from '@/core/api/backend';
+import { inOneName } from '@/core/api/repeats/inOneName';
 import { savedLocale } from '@/core/i18n/savedLocale';
 import { backgroundPosition } from '@/platform/backgroundPosition';
 import { phoneLocation } from '@/platform/phoneLocation';
@@ -40,14 +41,19 @@ function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
   return turn;
 }
 
-/** Fails only when the phone can't tell, or can't remember. */
+/** Fails only when the phone can't tell, or can't remember, or is somebody else's by then. */
 export async function startSharing(
   bookingId: string,
   role: TripRole = 'professional',
 ): Promise<SharingAnswer> {
+  const own = inOneName({ begin });
   if (!(await backgroundPosition.isSwitchedOn())) return 'unavailable';
   if (!(await phoneLocation.allow())) return 'denied';
-  return inTurn(async () => {
+  return own.begin(bookingId, role);
+}
+
+const begin = (bookingId: string, role: TripRole): Promise<SharingAnswer> =>
+  inTurn(async () => {
     starts += 1;
     try {
       await plainStorage.setItem(BOOKING_KEY, bookingId);
@@ -66,7 +72,6 @@ export async function startSharing(
       return 'unavailable';
     }
   });
-}
 
 /** The client need not wait until the phone has moved. */
 async function sendFirst(bookingId: string, role: TripRole): Promise<void> {
