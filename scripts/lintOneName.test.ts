@@ -4,7 +4,9 @@ import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 
 /** What the linter says of a screen's code: the lines that end with "late" are to be found. */
-const code = `import { api } from '@/core/api/backend';
+const code = `import { changePassword } from '@/account/session';
+import { api } from '@/core/api/backend';
+import { getTrip, stopTrip } from '@/core/trip/tripApi';
 const saveRow = async (row) => {
   await api.pro.saveService(row);
 };
@@ -21,6 +23,12 @@ export async function loop(rows) {
 export async function handOver(send) {
   const photo = await pick();
   return send(() => api.pro.setAvatar(photo)); // late
+}
+export async function pastTheContract(id, password, tell) {
+  const trip = await getTrip(id);
+  if (trip) await getTrip(trip.next);
+  else await changePassword(password); // late
+  await tell(stopTrip); // late
 }
 export const options = {
   mutationFn: () => api.pro.removeAvatar(),

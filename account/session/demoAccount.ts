@@ -42,6 +42,7 @@ export function createDemoAccount({ state, api, setDemoUser }: DemoAccountOption
       },
       signUp: async ({ first_name, last_name, method, phone }) => {
         await actAs(DEMO_IDS.customer);
+        // oxlint-disable-next-line kavo/in-one-name -- it is the new person's own.
         const profile = await api.updateMe({
           first_name,
           last_name,

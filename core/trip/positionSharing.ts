@@ -2,6 +2,7 @@
  * The phone's position, sent for one booking while its holder is on the way. Which booking stands in
  * the plain storage: the phone may start the app anew, without a screen, between two positions.
  */
+/* oxlint-disable kavo/in-one-name -- A position goes to the stored booking, forgotten with its person. */
 import { supabase } from '@/core/api/backend';
 import { inOneName } from '@/core/api/repeats/inOneName';
 import { savedLocale } from '@/core/i18n/savedLocale';
