@@ -17,8 +17,10 @@ export const HOURLY_HERE = `(?:${HOURLY_AFTER_SLASH}|${HOURLY_WORDS})`;
 /** The same, anywhere in a text. */
 export const HOURLY_ANYWHERE = `(?:${HOURLY_AFTER_SLASH}|(?<!\\p{L})(?:${HOURLY_WORDS}))`;
 
-export const DIRHAM = '(?:dirhams?|dhs?\\.?|mad|درهم|د\\.م\\.?)';
+/** People also write "drh", "drhm" and "derham". */
+export const DIRHAM =
+  '(?:(?:d(?:h|rh?|[eií]rh)a?m?(?:e?s)?|mad|دراهم|درهم(?:ًا|اً?)?)(?!\\p{L})\\.?|د\\.م\\.?)';
 
-/** Of other countries, after and before an amount. */
-export const CURRENCY_AT_START = /^\s*(?:[€$£]|(?:euros?|eur)(?!\p{L})|usd|gbp)/iu;
-export const CURRENCY_AT_END = /(?:[€$£]|(?<!\p{L})(?:euros?|eur)|usd|gbp)\s*$/iu;
+/** Money of other countries, and the ryal, of which twenty are a dirham. */
+export const FOREIGN =
+  '(?:[€$£]|(?<!\\p{L})(?:euros?|eur|dollars?|ri?y?als?|[أاي]ورو|ريال)(?!\\p{L})|usd|gbp)';

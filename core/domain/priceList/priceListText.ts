@@ -2,26 +2,24 @@ import { cutText } from '@/core/domain/cutText';
 import { asciiNumbers } from '@/core/domain/digits';
 import type { PriceListRows } from '@/core/domain/priceList/priceListCsv';
 import { findPrice, withoutDurations } from '@/core/domain/priceList/priceInLine';
-import {
-  CURRENCY_AT_END,
-  CURRENCY_AT_START,
-  HOURLY_HERE,
-} from '@/core/domain/priceList/priceListPatterns';
+import { FOREIGN, HOURLY_HERE } from '@/core/domain/priceList/priceListPatterns';
 
 const MAX_NAME = 120;
 const MAX_HEADING = 40;
 
-const DIRECTION_MARKS = /[\u200e\u200f\u202a-\u202e\u2066-\u2069]/g;
+const INVISIBLE = /[\u200b\u200e\u200f\u202a-\u202e\u2066-\u2069]/g;
 
 const HOURLY_AT_START = new RegExp(`^\\s*(?:${HOURLY_HERE}|ان(?!\\p{L}))`, 'iu');
-const EVERY_HOUR_WORD = /(?<!\p{L})ان(?!\p{L})/gu;
+const EVERY_HOUR_WORD =
+  /(?<!\p{L})(?:ان|(?:tarif |taux )?horaire|hourly|(?:par|per|[àa] l['’]) ?(?:heure|hour)|[fl] ?sa3a|بالساعة)(?!\p{L})/giu;
+const CURRENCY_AT_START = new RegExp(`^\\s*${FOREIGN}`, 'iu');
+const CURRENCY_AT_END = new RegExp(`${FOREIGN}\\s*$`, 'iu');
 /** What chats put before each message that is copied: "[25/12 10:16] Salma: ", "25/12/2026, 10:16 - Salma: ". */
-const CHAT_STAMP = /^(?:\[\d[^\]]{6,20}\]|[\d/]{6,10},? [\d:]{4,8} -)[^:]{1,40}: /;
+const CHAT_STAMP = /^(?:\[\d[^\]]{6,20}\]|[\d/]{6,10},? [\d:]{4,8}(?: [AP]M)? -)[^:]{1,40}: /;
 const NUMBER_RUN = /\d[\d .-]*/g;
 /** "1500-2000" and "1 500 - 2 000" */
 const PRICES_WITH_DASHES =
   /^[1-9](?:\d{1,4}|\d{0,2}[ .]\d{3})(?:\s?-\s?[1-9](?:\d{1,4}|\d{0,2}[ .]\d{3})){1,2}[ .-]*$/;
-const FROM = /(?<!\S)(?:[àa] partir de|from|dès|من)(?!\S)/giu;
 
 /**
  * Reads a list that was typed as text, one service a line ("Brushing ..... 80 DH"), as rows of names
@@ -36,7 +34,7 @@ export function parsePriceListText(text: string): PriceListRows {
 }
 
 function readLine(source: string): string[] | null {
-  const line = collapse(source.replace(DIRECTION_MARKS, '').replace(/[|_•·]+/g, ' ')).replace(
+  const line = collapse(source.replace(INVISIBLE, '').replace(/[|_•·]+/g, ' ')).replace(
     CHAT_STAMP,
     '',
   );
@@ -66,13 +64,11 @@ const holdsPhone = (line: string) =>
 
 function cleanName(text: string): string {
   const words = text
-    .replace(FROM, ' ')
     .replace(EVERY_HOUR_WORD, ' ')
-    .replace(/[.…:=\-–—]{2,}|[:=]|\(\s*\)/g, ' ');
+    .replace(/[.…:=\-–—]{2,}|=|:(?!\d)|\(\s*\)/g, ' ');
   return collapse(words)
-    .replace(/^[.\-–—,;،/]+/, '')
-    .replace(/(?<![.\-–—,;،/ ])[.\-–—,;،/ ]+$/, '')
-    .trim();
+    .replace(/^[^\p{L}\p{N}(]+/u, '')
+    .replace(/(?<=[\p{L}\p{N}\p{M})'’"%])[^\p{L}\p{N}\p{M})'’"%]+$/u, '');
 }
 
 const collapse = (text: string) => text.replace(/\s+/g, ' ').trim();
