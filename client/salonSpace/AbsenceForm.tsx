@@ -1,5 +1,5 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { api } from '@/core/api/backend';
@@ -25,12 +25,17 @@ export function AbsenceForm({ memberId, day }: AbsenceFormProps) {
   const queryClient = useQueryClient();
   const [hours, setHours] = useState({ start: '09:00', end: '10:00' });
   const absence = useMutation({
+    meta: { about: (onDay: string) => `${text.absence} · ${onDay}` },
     mutationFn: (onDay: string) => {
       const at = (time: string) => zonedTimeToUtc(onDay, time).toISOString();
       return api.salon.absence(memberId, at(hours.start), at(hours.end));
     },
     onSettled: () => queryClient.invalidateQueries({ queryKey: WORKSPACES_KEY }),
   });
+
+  // What became of one day is not said beside another.
+  const { reset } = absence;
+  useEffect(() => reset, [day, reset]);
 
   const isReadable = CLOCK_TIME.test(hours.start) && CLOCK_TIME.test(hours.end);
   const field = (name: 'start' | 'end') => (
@@ -39,7 +44,7 @@ export function AbsenceForm({ memberId, day }: AbsenceFormProps) {
         label={text[name]}
         value={hours[name]}
         onChangeText={(typed) => {
-          absence.reset();
+          reset();
           setHours({ ...hours, [name]: typed });
         }}
         error={
@@ -72,9 +77,7 @@ export function AbsenceForm({ memberId, day }: AbsenceFormProps) {
           disabledReason
           onPress={() => absence.mutate(day)}
         />
-        {absence.isSuccess && absence.variables === day && (
-          <Notice tone="success" announce text={text.absenceSaved} />
-        )}
+        {absence.isSuccess && <Notice tone="success" announce text={text.absenceSaved} />}
         {absence.isError && <Notice tone="danger" text={errorMessage(absence.error)} />}
       </Card>
       <Gap size="lg" />
