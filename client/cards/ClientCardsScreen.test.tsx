@@ -1,4 +1,4 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 
 import { api, rawApi, setDemoUser } from '@/core/api/backend';
 import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
@@ -40,4 +40,25 @@ it('keeps the salon’s choices, and sends no birthday that is none', async () =
   await userEvent.press(screen.getByRole('button', { name: 'Autoriser les photos dans ma fiche' }));
   await screen.findByRole('button', { name: 'Retirer mon accord pour les photos' });
   expect(await card()).toMatchObject({ consent: true });
+});
+
+it('stores no offers back that are declined while the birthday is being saved', async () => {
+  const { id } = (await card())!;
+  await api.salon.preferences(id, true, null, null);
+  const { myCards } = api.salon;
+  let answer = () => {};
+  const readCards = jest.fn(async () => (await myCards()).filter((one) => one.id === id));
+  jest.replaceProperty(rawApi, 'salon', { ...api.salon, myCards: readCards });
+  await renderInApp(<ClientCardsScreen />);
+  await userEvent.type(await screen.findByLabelText(/^Mois-jour/), '02-14');
+  readCards.mockImplementationOnce(async () => {
+    const cards = await myCards();
+    await new Promise<void>((resolve) => (answer = resolve));
+    return cards;
+  });
+  await userEvent.press(screen.getByRole('button', { name: 'Mettre à jour ma date' }));
+  await userEvent.press(screen.getByRole('checkbox', { name: OFFERS }));
+  await act(async () => answer());
+  await screen.findByRole('checkbox', { name: OFFERS, checked: false });
+  expect(await card()).toMatchObject({ marketing: false, birthday_month: 2, birthday_day: 14 });
 });

@@ -1,6 +1,5 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 
-import { api } from '@/core/api/backend';
 import type { ClientCard } from '@/core/api/records';
 import { useI18n } from '@/core/i18n/I18nProvider';
 import { clientCards } from '@/market/cards/clientCards';
@@ -9,6 +8,7 @@ import { ARRIVAL_CARDS_KEY } from './arrivalCard';
 import type { Birthday } from './birthday';
 import { CardChoice } from './CardChoice';
 import { offersOptInText } from './offersOptInText';
+import { savePreferences } from './savePreferences';
 
 interface OffersOptInProps {
   card: ClientCard;
@@ -24,13 +24,7 @@ export function OffersOptIn({ card, birthday, onChoose }: OffersOptInProps) {
   const queryClient = useQueryClient();
   const isOn = card.marketing === true;
   const choose = useMutation({
-    mutationFn: () =>
-      api.salon.preferences(
-        card.id,
-        !isOn,
-        birthday?.month ?? card.birthday_month ?? null,
-        birthday?.day ?? card.birthday_day ?? null,
-      ),
+    mutationFn: () => savePreferences(card, { marketing: !isOn, birthday }),
     onSuccess: () =>
       Promise.all([
         queryClient.invalidateQueries({ queryKey: clientCards().queryKey }),
