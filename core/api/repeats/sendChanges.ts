@@ -1,10 +1,13 @@
+/** A text that was emptied may be stored as none. */
+const contentOf = (value: unknown) => (value === '' ? null : (value ?? null));
+
 /** Of the wanted fields, those that are not stored so. */
 export function changesTo<Fields extends object>(
   stored: { readonly [Name in keyof NoInfer<Fields>]?: unknown } | null | undefined,
   wanted: Fields,
 ): Partial<Fields> {
   const entries = Object.entries(wanted) as [keyof Fields, unknown][];
-  const changed = entries.filter(([name, value]) => (stored?.[name] ?? null) !== (value ?? null));
+  const changed = entries.filter(([name, value]) => contentOf(stored?.[name]) !== contentOf(value));
   return Object.fromEntries(changed) as Partial<Fields>;
 }
 
