@@ -107,3 +107,21 @@ it('leaves the map to those who refuse their position', async () => {
   await drag(50, 0);
   expect(onChange).toHaveBeenCalledTimes(1);
 });
+
+it('shows the point that the form has by now', async () => {
+  const onChange = jest.fn<void, [PickerPoint | null, unknown]>();
+  const picker = (latitude: number) => (
+    <LocationPicker
+      zones={[]}
+      value={{ latitude, longitude: -8, accuracy_m: null }}
+      onChange={onChange}
+    />
+  );
+  const inApp = (latitude: number) => (
+    <AuthContext value={{ profile: null } as AuthContext}>{picker(latitude)}</AuthContext>
+  );
+  const app = await renderInApp(inApp(31.63));
+  await app.rerender(inApp(34.02));
+  await drag(10, 0);
+  expect(onChange.mock.lastCall?.[0]?.latitude).toBeCloseTo(34.02);
+});

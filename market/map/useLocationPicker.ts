@@ -72,7 +72,8 @@ export function useLocationPicker(input: PickerInput) {
   };
 
   return {
-    center,
+    // The value may also change elsewhere, and is what the pin stands for.
+    center: value ?? center,
     zoom,
     setZoom,
     locating,
