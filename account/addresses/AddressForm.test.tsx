@@ -5,6 +5,7 @@ import { api, rawApi, setDemoUser } from '@/core/api/backend';
 import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
 import { ApiError } from '@/core/domain/errors';
 import { phoneLocation } from '@/platform/phoneLocation';
+import { ZoneContext } from '@/market/place/ZoneContext';
 import { renderInApp } from '@/tests/support/renderInApp';
 
 import { EditAddressScreen, type EditAddressParams } from './EditAddressScreen';
@@ -96,6 +97,39 @@ it('changes what was edited here, and nothing that another phone has stored sinc
   await act(() => jest.runOnlyPendingTimersAsync());
   const saved = (await api.customer.listAddresses()).find(({ id }) => id === home?.id);
   expect(saved).toMatchObject({ label: 'Chez moi', line1: street });
+});
+
+it('shows a place that was moved on another phone before it takes over what was typed here', async () => {
+  const [home] = await api.customer.listAddresses();
+  await show({ id: home?.id });
+  await screen.findByLabelText('Étage');
+  const line1 = '9 rue de la Liberté';
+  await api.customer.saveAddress({ ...home!, line1 });
+  const saved = async () =>
+    (await api.customer.listAddresses()).find(({ id }) => id === home?.id)?.details;
+  await type('Étage', '4');
+  await press('Confirmer ce lieu');
+  expect(await screen.findByText('Vérifiez les informations saisies.')).toBeOnTheScreen();
+  expect(await screen.findByDisplayValue(line1)).toBeOnTheScreen();
+  expect(await saved()).toBe(home?.details);
+  await press('Confirmer ce lieu');
+  await act(() => jest.runOnlyPendingTimersAsync());
+  expect(await saved()).toMatch(/Étage : .*4/);
+});
+
+it('keeps the zone of a new address when the client is found elsewhere', async () => {
+  const [first, second] = await api.listZones();
+  const form = (zoneId?: string) => (
+    <AuthContext value={{ profile: {} } as AuthContext}>
+      <ZoneContext value={{ zoneId } as ZoneContext}>
+        <EditAddressScreen />
+      </ZoneContext>
+    </AuthContext>
+  );
+  const app = await renderInApp(form(first?.id));
+  await screen.findByRole('radio', { name: first?.name, checked: true });
+  await app.rerender(form(second?.id));
+  expect(screen.getByRole('radio', { name: first?.name, checked: true })).toBeOnTheScreen();
 });
 
 it('does not ask for ever for zones that cannot be read', async () => {

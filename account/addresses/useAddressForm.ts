@@ -20,7 +20,8 @@ type AddressField = 'label' | 'line1' | 'details' | 'zone_id';
 export function useAddressForm(stored: AddressDraft) {
   const { t, locale } = useI18n();
   const [opened] = useState(stored);
-  const address = stored.id === opened.id ? stored : opened;
+  // A new one stays as it began: where the client is found may change while the street is typed.
+  const address = opened.id && stored.id === opened.id ? stored : opened;
   const { values, edit: change, over } = useEdits(contentOf(address));
   const [errors, setErrors] = useState<Record<string, string>>({});
   const [foundZone, setFoundZone] = useState<Zone | 'outside' | null>(null);
@@ -80,7 +81,10 @@ export function useAddressForm(stored: AddressDraft) {
     inputOver: (latest: AddressDraft = address): AddressInput => {
       const content = over(contentOf(latest));
       const { success, data } = read(content);
-      if (!success) throw new ApiError('VALIDATION');
+      // The pin of one phone beside the street of another leads astray, unless the client has seen both.
+      const isMixed =
+        placeOf(values) !== placeOf(contentOf(address)) && placeOf(content) !== placeOf(values);
+      if (!success || isMixed) throw new ApiError('VALIDATION');
       const { latitude = null, longitude = null, accuracy_m = null } = content.position ?? {};
       // Nulls, so that a position which was removed here is forgotten there.
       return { ...data, id: opened.id, latitude, longitude, accuracy_m };
@@ -99,6 +103,8 @@ const contentOf = (address: AddressDraft) => ({
   ...parsePlaceDetails(address.details),
   position: positionOf(address),
 });
+
+const placeOf = ({ label: _label, ...place }: AddressContent) => JSON.stringify(place);
 
 function positionOf({ latitude, longitude, accuracy_m }: AddressDraft): PickerPoint | null {
   if (latitude == null || longitude == null) return null;
