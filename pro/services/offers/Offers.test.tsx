@@ -59,6 +59,23 @@ it('takes a custom offer through its life', async () => {
   expect(screen.queryByRole('button', { name: /^Retirer, / })).toBeNull();
 });
 
+it('keeps what a new offer is for, and its price, when another service comes first', async () => {
+  const create = jest.fn();
+  const api = { list: async () => [], create } as Partial<CustomOffersApi> as CustomOffersApi;
+  const earlier = { ...boxing, id: 'earlier', min_price_cents: 100 };
+  const props = { proId: 'me', categories: [sport], money, flash, api };
+  const mine = (...ids: string[]) => (
+    <Offers {...props} services={[earlier, boxing]} mine={new Set(ids)} />
+  );
+  const app = await renderInApp(mine(boxing.id));
+  await userEvent.type(await screen.findByLabelText('Titre de l’offre'), 'Boxe débutant');
+  await app.rerender(mine(boxing.id, 'earlier'));
+  await press('Envoyer en vérification');
+  const { id: parent_service_id, min_price_cents: price_cents } = boxing;
+  const sent = expect.objectContaining({ parent_service_id, price_cents });
+  expect(create).toHaveBeenCalledWith('me', sent);
+});
+
 describe('own services', () => {
   const anApi = (changes: Partial<OwnServicesApi>): OwnServicesApi => ({
     list: async () => [],
