@@ -1,5 +1,6 @@
 import { useAuth } from '@/account/session';
 import { api } from '@/core/api/backend';
+import { overLatest } from '@/core/api/repeats/overLatest';
 import { sendChanges } from '@/core/api/repeats/sendChanges';
 import { receivesInSalon } from '@/core/domain/professionalKind';
 import { professionalPrivateSchema } from '@/core/domain/validation';
@@ -68,10 +69,12 @@ export function PrivateInfo({ dossier, flash, row = false }: FileFormProps) {
             business_address: checked.business_address || null,
             tax_identifier: checked.tax_identifier || null,
           };
-          const { legal_name, phone } = checked;
-          // The service stores none of it without these two.
           return sendChanges(dossier.private, wanted, (changes) =>
-            api.pro.updatePrivate({ legal_name, phone, ...changes }),
+            overLatest('private', api.pro.getDossier, (latest) => {
+              // The service stores none of it without these two.
+              const { legal_name, phone } = latest?.private ?? checked;
+              return api.pro.updatePrivate({ legal_name, phone, ...changes });
+            }),
           );
         }}
       />
