@@ -17,3 +17,27 @@ it('keeps what was edited, and follows what is stored in everything else', async
   await rerender({ name: 'Selma', tags: [], note: 'Après' });
   expect(shown()).toEqual({ name: 'Selma', tags: [], note: 'Après' });
 });
+
+it('follows again once an edit was stored in other words', async () => {
+  const first = { name: 'Salma', note: '' };
+  const { result, rerender } = await renderHook(useEdits<typeof first>, { initialProps: first });
+  const edit = (name: string) => act(async () => result.current.edit({ name }));
+  const shown = () => result.current.values.name;
+
+  await edit('Salima ');
+  const refused = result.current.saving(Promise.reject(new Error('NETWORK')));
+  await act(() => expect(refused).rejects.toThrow('NETWORK'));
+  await rerender({ ...first, name: 'Selma' });
+  expect(shown()).toBe('Salima ');
+
+  let answer = () => {};
+  const saved = result.current.saving(new Promise<void>((resolve) => (answer = resolve)));
+  await act(async () => result.current.edit({ note: 'Typed meanwhile' }));
+  await act(async () => answer());
+  await saved;
+  expect(shown()).toBe('Salima ');
+  await rerender({ ...first, name: 'Salima' });
+  expect(result.current.values).toEqual({ name: 'Salima', note: 'Typed meanwhile' });
+  await edit('Salima ');
+  expect(shown()).toBe('Salima ');
+});

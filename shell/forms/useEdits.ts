@@ -7,7 +7,14 @@ export interface Edits<Values> {
   edit: (changes: Partial<Values>) => void;
   /** The form's content over a newer record. */
   over: (latest: Values) => Values;
+  /**
+   * Goes around the write. The service may store an edit in other words, a text without its last blank:
+   * after a write that succeeded, the field's next news replace it all the same.
+   */
+  saving: <Answer>(write: Promise<Answer>) => Promise<Answer>;
 }
+
+const isSame = (stored: unknown, edited: unknown) => replaceEqualDeep(stored, edited) === stored;
 
 /**
  * The content of a form: what was edited here, over what is stored by now. So it may be opened while it
@@ -15,16 +22,27 @@ export interface Edits<Values> {
  */
 export function useEdits<Values extends object>(stored: Values): Edits<Values> {
   const [edits, setEdits] = useState<Partial<Values>>({});
-  // What is stored as it was edited follows again.
+  const [saved, setSaved] = useState({ edits, over: stored });
+  // Whatever is stored follows again.
+  const isStored = (name: keyof Values) =>
+    isSame(stored[name], edits[name]) ||
+    (edits[name] === saved.edits[name] && !isSame(saved.over[name], stored[name]));
   const names = Object.keys(edits) as (keyof Values)[];
-  const left = names.filter((name) => replaceEqualDeep(stored[name], edits[name]) !== stored[name]);
+  const left = names.filter((name) => !isStored(name));
   if (left.length < names.length) {
     setEdits(Object.fromEntries(left.map((name) => [name, edits[name]])) as Partial<Values>);
+    // Typed once more, the same is another edit.
+    setSaved({ edits: {}, over: stored });
   }
   const over = (latest: Values) => ({ ...latest, ...edits });
   return {
     values: over(stored),
     edit: (changes) => setEdits((now) => ({ ...now, ...changes })),
     over,
+    saving: async (write) => {
+      const answer = await write;
+      setSaved({ edits, over: stored });
+      return answer;
+    },
   };
 }

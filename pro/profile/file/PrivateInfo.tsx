@@ -26,7 +26,7 @@ export function PrivateInfo({ dossier, flash, row = false }: FileFormProps) {
     business_address: dossier.private?.business_address ?? '',
     tax_identifier: dossier.private?.tax_identifier ?? '',
   };
-  const { values: form, edit } = useEdits(stored);
+  const { values: form, edit, saving } = useEdits(stored);
   const field = (name: keyof typeof form) => ({
     value: form[name],
     onChangeText: (typed: string) => edit({ [name]: typed }),
@@ -69,12 +69,14 @@ export function PrivateInfo({ dossier, flash, row = false }: FileFormProps) {
             business_address: checked.business_address || null,
             tax_identifier: checked.tax_identifier || null,
           };
-          return sendChanges(dossier.private, wanted, (changes) =>
-            overLatest('private', api.pro.getDossier, (latest) => {
-              // The service stores none of it without these two.
-              const { legal_name, phone } = latest?.private ?? checked;
-              return api.pro.updatePrivate({ legal_name, phone, ...changes });
-            }),
+          return saving(
+            sendChanges(dossier.private, wanted, (changes) =>
+              overLatest('private', api.pro.getDossier, (latest) => {
+                // The service stores none of it without these two.
+                const { legal_name, phone } = latest?.private ?? checked;
+                return api.pro.updatePrivate({ legal_name, phone, ...changes });
+              }),
+            ),
           );
         }}
       />

@@ -21,7 +21,7 @@ export interface FileFormProps {
 export function PublicProfile({ dossier, flash, row = false }: FileFormProps) {
   const { professional } = dossier;
   const text = usePro().tx.profile;
-  const { values, edit } = useEdits({
+  const { values, edit, saving } = useEdits({
     name: professional.display_name,
     bio: professional.bio ?? '',
     years: String(professional.years_experience ?? ''),
@@ -65,7 +65,7 @@ export function PublicProfile({ dossier, flash, row = false }: FileFormProps) {
             years_experience: years.trim() ? Number(years) : null,
           })
         }
-        write={(checked) => sendChanges(professional, checked, api.pro.updateProfile)}
+        write={(checked) => saving(sendChanges(professional, checked, api.pro.updateProfile))}
       />
     </FilePart>
   );

@@ -36,7 +36,7 @@ function Place({ dossier, flash, zones }: PlacePanelProps & { zones: readonly Zo
   const text = zonesText(locale);
   const issueText = usePinIssueText();
   const { professional, zone_ids } = dossier;
-  const { values, edit } = useEdits({
+  const { values, edit, saving } = useEdits({
     pin: salonPin(professional),
     line: professional.salon_address_line1 ?? '',
     ...parsePlaceDetails(professional.salon_address_details),
@@ -59,13 +59,15 @@ function Place({ dossier, flash, zones }: PlacePanelProps & { zones: readonly Zo
         throw new Invalid(text.badAddress);
       }
       if (found.length > DETAILS_MAX) throw new Invalid(t('validation.tooLong'));
-      await api.pro.updateProfile({
-        salon_address_line1: line,
-        salon_address_details: found || null,
-        salon_latitude: pin.latitude,
-        salon_longitude: pin.longitude,
-        salon_zone_id: zone.id,
-      });
+      await saving(
+        api.pro.updateProfile({
+          salon_address_line1: line,
+          salon_address_details: found || null,
+          salon_latitude: pin.latitude,
+          salon_longitude: pin.longitude,
+          salon_zone_id: zone.id,
+        }),
+      );
     },
   });
 

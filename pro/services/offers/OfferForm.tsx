@@ -34,7 +34,7 @@ export function OfferForm({ api, proId, parents, money, offer }: OfferFormProps)
   const errorMessage = useErrorMessage();
   // Of a new offer. Another first one would change what it is for, and its price, under what is typed.
   const [[first]] = useState(parents);
-  const { values, edit } = useEdits({
+  const { values, edit, saving } = useEdits({
     parentId: offer?.parent_service_id ?? first?.id ?? '',
     title: offer?.title ?? '',
     description: offer?.description ?? '',
@@ -45,7 +45,9 @@ export function OfferForm({ api, proId, parents, money, offer }: OfferFormProps)
 
   const send = useMutation({
     mutationFn: (input: CustomOfferInput) =>
-      offer ? api.update(proId, offer.id, changesTo(offer, input)) : api.create(proId, input),
+      saving(
+        offer ? api.update(proId, offer.id, changesTo(offer, input)) : api.create(proId, input),
+      ),
     onSuccess: () => {
       if (!offer) edit({ title: '', description: '' });
     },
