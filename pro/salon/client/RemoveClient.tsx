@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { api } from '@/core/api/backend';
 import type { ProClientDetail } from '@/core/api/records';
@@ -9,6 +9,7 @@ import { Button, confirm, Gap, T } from '@/shell/ui';
 import { clientsText } from '../clients/clientsText';
 import { keepSaved } from './clientFileQueries';
 import type { ClientWrite } from './ClientWrite';
+import { SavedNotice } from './SavedNotice';
 
 export interface RemoveClientProps {
   client: ProClientDetail;
@@ -26,6 +27,8 @@ export function RemoveClient({ client, save, onErased, onRemoved }: RemoveClient
   const action = isKavo ? tx.removeKavo : tx.remove;
   const help = isKavo ? tx.removeKavoHelp : tx.removeHelp;
 
+  const [isErased, setErased] = useState(false);
+
   // Another screen may be open by the time of the answer.
   const isOpen = useRef(false);
   useEffect(() => {
@@ -37,7 +40,8 @@ export function RemoveClient({ client, save, onErased, onRemoved }: RemoveClient
 
   const remove = async () => {
     if (!(await confirm(action, help, { ok: action, cancel: tx.cancel }))) return;
-    await save.run(
+    setErased(false);
+    const isDone = await save.run(
       'delete',
       async () => {
         await api.pro.deleteClient(client.id);
@@ -49,8 +53,10 @@ export function RemoveClient({ client, save, onErased, onRemoved }: RemoveClient
           onRemoved();
         }
       },
-      isKavo ? tx.ok.saved : tx.ok.clientDeleted,
+      // The page's own notice stands far above this button.
+      isKavo ? null : tx.ok.clientDeleted,
     );
+    setErased(isKavo && isDone);
   };
   return (
     <>
@@ -65,6 +71,7 @@ export function RemoveClient({ client, save, onErased, onRemoved }: RemoveClient
       <T variant="small" color="textMuted" center>
         {help}
       </T>
+      <SavedNotice text={isErased ? tx.ok.saved : null} />
     </>
   );
 }

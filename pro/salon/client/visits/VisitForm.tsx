@@ -3,7 +3,7 @@ import { useId, useState, type ReactNode } from 'react';
 import { api } from '@/core/api/backend';
 import { overLatest } from '@/core/api/repeats/overLatest';
 import type { SalonClientRecord, SalonMember, SalonVisit } from '@/core/api/records';
-import { addDays } from '@/core/domain/zonedTime';
+import { addDays, isCalendarDay } from '@/core/domain/zonedTime';
 import { Panel, todayLocal, useLang, useSave } from '@/pro/kit';
 import { useEdits } from '@/shell/forms/useEdits';
 import { Button, Input } from '@/shell/ui';
@@ -38,6 +38,8 @@ export function VisitForm({ client, members, visit, onDone }: VisitFormProps) {
   const isNew = !visit;
   const isBusy = save.busy !== null;
   const isDateValid = isVisitDay(draft.date, today);
+  const refusalOf = (written: string, ofDay: string) =>
+    isCalendarDay(written) ? ofDay : tx.dateHelp;
   const isReturnValid = isReturnDay(draft.returnOn, today, isNew);
 
   const correct = ({ id }: SalonVisit) =>
@@ -78,7 +80,7 @@ export function VisitForm({ client, members, visit, onDone }: VisitFormProps) {
         {...day('date')}
         label={tx.date}
         hint={tx.dateHelp}
-        error={draft.date && !isDateValid ? tx.dateHelp : undefined}
+        error={draft.date && !isDateValid ? refusalOf(draft.date, text.notYet) : undefined}
       />
       {isNew && (
         <ChoiceField
@@ -117,7 +119,7 @@ export function VisitForm({ client, members, visit, onDone }: VisitFormProps) {
         {...day('returnOn')}
         label={tx.returnOn}
         hint={`${tx.optional} · ${tx.dateHelp}`}
-        error={isReturnValid ? undefined : tx.dateHelp}
+        error={isReturnValid ? undefined : refusalOf(draft.returnOn, text.isPast)}
       />
       {isNew && (
         <ChoiceField

@@ -10,6 +10,18 @@ const TEXTS = textTables({
     en: (count: number) => `In ${count} weeks`,
     es: (count: number) => `En ${count} semanas`,
   },
+  notYet: {
+    fr: 'Cette date n’est pas encore arrivée.',
+    ar: 'هذا التاريخ لم يحن بعد.',
+    en: 'This date has not come yet.',
+    es: 'Esta fecha aún no ha llegado.',
+  },
+  isPast: {
+    fr: 'Cette date est déjà passée.',
+    ar: 'هذا التاريخ قد مضى.',
+    en: 'This date has already passed.',
+    es: 'Esta fecha ya ha pasado.',
+  },
 });
 
 export const visitFormText = (lang: Locale) => TEXTS[lang];
