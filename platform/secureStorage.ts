@@ -1,6 +1,6 @@
 import { AFTER_FIRST_UNLOCK, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 
-import type { KeyValueStorage } from './types';
+import type { SecureStorage } from './types';
 
 // By default an iPhone gives nothing out while it is locked, though a professional's trip goes on
 // and calls come in.
@@ -12,7 +12,8 @@ const options = { keychainAccessible: AFTER_FIRST_UNLOCK };
  */
 const known = new Map<string, string | null>();
 
-export const secureStorage: KeyValueStorage = {
+export const secureStorage: SecureStorage = {
+  longest: 1800,
   getItem: async (key) => {
     if (!known.has(key)) {
       const stored = await getItemAsync(key, options);

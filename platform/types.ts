@@ -11,6 +11,11 @@ export interface KeyValueStorage {
   removeItem: (key: string) => Promise<void>;
 }
 
+export interface SecureStorage extends KeyValueStorage {
+  /** How many characters a value may have. */
+  readonly longest: number;
+}
+
 export interface ListedStorage extends KeyValueStorage {
   getAllKeys: () => Promise<readonly string[]>;
 }

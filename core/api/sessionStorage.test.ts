@@ -43,3 +43,10 @@ it.each([
   await sessionStorage.setItem('k', 'b');
   expect(await sessionStorage.getItem('k')).toBe('b');
 });
+
+it('replaces what fits one piece at a stroke, since other tabs of a browser may read it', async () => {
+  await sessionStorage.setItem('k', 'old');
+  const removal = jest.spyOn(stored, 'delete');
+  await sessionStorage.setItem('k', 'new');
+  expect([await sessionStorage.getItem('k'), removal.mock.calls]).toEqual(['new', []]);
+});

@@ -1,9 +1,6 @@
 import { secureStorage } from '@/platform/secureStorage';
 import type { KeyValueStorage } from '@/platform/types';
 
-/** Secure stores refuse long values: a text is kept in pieces, and their number beside them. */
-const PIECE_LENGTH = 1800;
-
 /** A session takes two or three. A greater number is a spoilt one, and reading on would take minutes. */
 const MOST_PIECES = 100;
 
@@ -49,20 +46,22 @@ async function remove(key: string): Promise<void> {
   await secureStorage.removeItem(`${key}.n`);
 }
 
+/** Secure stores refuse long values: a text is kept in pieces, and their number beside them. */
 function piecesOf(value: string): string[] {
   const pieces: string[] = [];
   for (let start = 0; start < value.length; start += pieces.at(-1)?.length ?? 0) {
-    const piece = value.slice(start, start + PIECE_LENGTH);
+    const piece = value.slice(start, start + secureStorage.longest);
     // Phones store UTF-8, which loses both halves of an emoji that is cut in two.
-    const isCut = piece.length === PIECE_LENGTH && /[\uD800-\uDBFF]$/.test(piece);
+    const isCut = piece.length === secureStorage.longest && /[\uD800-\uDBFF]$/.test(piece);
     pieces.push(isCut ? piece.slice(0, -1) : piece);
   }
   return pieces;
 }
 
 async function write(key: string, value: string): Promise<void> {
-  await remove(key);
   const pieces = piecesOf(value);
+  // A single one is replaced at a stroke: other tabs of a browser may read it at any moment.
+  if (pieces.length !== 1 || (await countPieces(key)) !== 1) await remove(key);
   for (const [i, piece] of pieces.entries()) await secureStorage.setItem(`${key}.${i}`, piece);
   // Last, so that a write that stops half way reads as absent.
   await secureStorage.setItem(`${key}.n`, String(pieces.length));
