@@ -1,13 +1,15 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 
 import { AuthContext } from '@/account/session';
 import { api, setDemoUser } from '@/core/api/backend';
 import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
 import { ApiError } from '@/core/domain/errors';
+import { showDialog } from '@/platform/dialog';
 import { renderInApp } from '@/tests/support/renderInApp';
 
 import { BookingChat } from './BookingChat';
 
+jest.mock('@/platform/dialog', () => ({ showDialog: jest.fn(async () => undefined) }));
 jest.mock('expo-router', () => ({
   usePathname: () => '/',
   useRouter: () => ({}),
@@ -22,9 +24,17 @@ afterEach(() => jest.restoreAllMocks());
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-it('opens by itself once there is a network, and offers to try again all the while', async () => {
+async function openChat() {
   const bookings = await api.customer.listBookings();
   const open = bookings.find(({ status }) => status === 'accepted');
+  return renderInApp(
+    <AuthContext value={{ profile: null } as AuthContext}>
+      <BookingChat id={open?.id ?? ''} role="customer" />
+    </AuthContext>,
+  );
+}
+
+it('opens by itself once there is a network, and offers to try again all the while', async () => {
   const noAnswer = () =>
     new Promise<never>((_answer, fail) => {
       setTimeout(() => fail(new ApiError('NETWORK')), 1500);
@@ -33,11 +43,7 @@ it('opens by itself once there is a network, and offers to try again all the whi
     jest.spyOn(api.messages, 'list').mockImplementation(noAnswer),
     jest.spyOn(api.customer, 'getBooking').mockImplementation(noAnswer),
   ];
-  await renderInApp(
-    <AuthContext value={{ profile: null } as AuthContext}>
-      <BookingChat id={open?.id ?? ''} role="customer" />
-    </AuthContext>,
-  );
+  await openChat();
   await pass(2000);
   for (let second = 0; second < 12; second += 1) {
     await pass(1000);
@@ -47,4 +53,18 @@ it('opens by itself once there is a network, and offers to try again all the whi
   reads.forEach((read) => read.mockRestore());
   await pass(6000);
   expect(screen.getByLabelText(/^Écrire à/)).toBeOnTheScreen();
+});
+
+it('tells of a message that fails once the chat was left', async () => {
+  const chat = await openChat();
+  jest.spyOn(api.messages, 'send').mockImplementation(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 1500));
+    throw new ApiError('NETWORK');
+  });
+  const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+  await user.type(await screen.findByLabelText(/^Écrire à/), 'J’arrive à 10 h');
+  await user.press(screen.getByRole('button', { name: 'Envoyer' }));
+  await chat.rerender(<></>);
+  await pass(2000);
+  expect(jest.mocked(showDialog).mock.calls).toMatchObject([[{ title: 'Non envoyé' }]]);
 });

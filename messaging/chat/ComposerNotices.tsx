@@ -1,21 +1,12 @@
-import { toApiError } from '@/core/domain/errors';
 import { textsFor } from '@/core/domain/featureTexts';
-import type { TextKey } from '@/core/i18n/dictionaries';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Notice, useErrorMessage } from '@/shell/ui';
+import { Notice } from '@/shell/ui';
 
 import { useChat } from './ChatContext';
 import { proChatText } from './proChatText';
 import type { useSendLocation } from './useSendLocation';
 import type { useSendMedia } from './useSendMedia';
-
-/** What the tools themselves fail with; all other codes have their text with the errors. */
-const OWN_FAILURES: Readonly<Record<string, TextKey>> = {
-  CAMERA_DENIED: 'chat.cameraDenied',
-  PHOTO_UNREADABLE: 'chat.photoUnreadable',
-  LOCATION_DENIED: 'chat.locationDenied',
-  LOCATION_UNAVAILABLE: 'home.locationUnavailable',
-};
+import { useToolFailure } from './useToolFailure';
 
 export interface ComposerNoticesProps {
   textError: Error | null;
@@ -72,9 +63,6 @@ export function ComposerNotices({
 }
 
 function Failure({ error }: { error: Error | null }) {
-  const { t } = useI18n();
-  const errorMessage = useErrorMessage();
-  if (!error) return null;
-  const own = OWN_FAILURES[toApiError(error).code];
-  return <Notice tone="danger" text={own ? t(own) : errorMessage(error)} />;
+  const failureText = useToolFailure();
+  return error && <Notice tone="danger" text={failureText(error)} />;
 }

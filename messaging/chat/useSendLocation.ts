@@ -9,14 +9,16 @@ import { showDialog } from '@/platform/dialog';
 
 import { useSendAs } from './useSendAs';
 import { useShowSent } from './useThread';
+import { useToolFailure } from './useToolFailure';
 
 /** Asks the user, and sends where they are now. */
 export function useSendLocation(bookingId: string) {
   const { t } = useI18n();
+  const failureText = useToolFailure();
   const showSent = useShowSent(bookingId);
   const { sendAs, unlessSent } = useSendAs(bookingId);
   const { mutate, isPending, error } = useMutation({
-    meta: { about: () => t('chat.shareLocation') },
+    meta: { about: () => t('chat.shareLocation'), failureText },
     mutationFn: async () => {
       const messages = inOneName(api.messages);
       const position = await findPosition('high');
