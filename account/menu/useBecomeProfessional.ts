@@ -10,6 +10,7 @@ export function useBecomeProfessional() {
   const queryClient = useQueryClient();
   const { refreshProfile } = useAuth();
   return useMutation({
+    meta: { quiet: true },
     mutationFn: () => api.becomeProfessional(),
     onSuccess: async () => {
       void queryClient.invalidateQueries({ queryKey: PRO_STATUS_KEY });

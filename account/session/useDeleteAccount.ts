@@ -9,6 +9,7 @@ import { forgetOwner } from './forgetOwner';
 export function useDeleteAccount(leave: () => void) {
   const { signOut, profile } = useAuth();
   return useMutation({
+    meta: { about: 'settings.deleteAccount' },
     mutationFn: async (password: string) => {
       await api.deleteMyAccount(password);
       // It is gone, whatever follows; and its screen may be too, so that the way on stands here.

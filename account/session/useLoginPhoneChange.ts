@@ -15,6 +15,7 @@ export function useLoginPhoneChange(onChanged: (phone: string) => unknown) {
   const [isInvalid, setIsInvalid] = useState(false);
 
   const change = useMutation({
+    meta: { about: 'auth.phone' },
     mutationFn: (checked: string) => changeLoginPhone(checked, password),
     onSuccess: async (changed) => {
       setPhone('');

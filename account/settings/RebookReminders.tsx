@@ -11,6 +11,7 @@ export function RebookReminders({ enabled }: { enabled: boolean }) {
   const errorMessage = useErrorMessage();
   const { refreshProfile } = useAuth();
   const save = useMutation({
+    meta: { about: 'settings.rebookTitle' },
     mutationFn: () => api.updateMe({ rebook_reminders: !enabled }),
     onSuccess: (stored) => void refreshProfile(stored),
   });

@@ -17,6 +17,7 @@ export function useReminders(offsets: Offsets) {
 
   const { mutateAsync, isPending, error } = useMutation({
     scope: { id: 'reminders' },
+    meta: { about: 'settings.reminders' },
     mutationFn: async (change: (offsets: Offsets) => number[]) => {
       const own = inOneName(api);
       const now = await own.me();

@@ -15,6 +15,7 @@ export function CardNotifsToggle({ card }: { card: ClientCard }) {
   const queryClient = useQueryClient();
   const isOn = card.loyalty_notifs !== false;
   const choose = useMutation({
+    meta: { about: () => text.notifsLabel },
     mutationFn: () => api.salon.loyaltyNotifs(card.id, !isOn),
     onSuccess: () => queryClient.invalidateQueries({ queryKey: clientCards().queryKey }),
   });

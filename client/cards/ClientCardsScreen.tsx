@@ -39,6 +39,7 @@ function Cards({ cards }: { cards: readonly ClientCard[] }) {
   const queryClient = useQueryClient();
   // One for all cards: each change is followed by a reading of the whole list.
   const consent = useMutation({
+    meta: { about: (card: ClientCard) => card.salon_name },
     mutationFn: (card: ClientCard) => api.salon.consent(card.id, !card.consent),
     onSuccess: () => queryClient.invalidateQueries({ queryKey: clientCards().queryKey }),
   });

@@ -24,6 +24,7 @@ export function OffersOptIn({ card, birthday, onChoose }: OffersOptInProps) {
   const queryClient = useQueryClient();
   const isOn = card.marketing === true;
   const choose = useMutation({
+    meta: { about: () => text.label(card.salon_name) },
     mutationFn: () => savePreferences(card, { marketing: !isOn, birthday }),
     onSuccess: () =>
       Promise.all([

@@ -28,6 +28,7 @@ export function Preferences({ card }: { card: ClientCard }) {
   const [isMisread, setMisread] = useState(false);
   const birthday = readBirthday(values.birthday.trim());
   const save = useMutation({
+    meta: { about: () => text.preferences },
     mutationFn: (chosen: Birthday) => savePreferences(card, { birthday: chosen }),
     onSuccess: () => queryClient.invalidateQueries({ queryKey: clientCards().queryKey }),
   });

@@ -17,6 +17,7 @@ export function JoinSalon({ invitation }: { invitation: Invitation }) {
   const errorMessage = useErrorMessage();
   const queryClient = useQueryClient();
   const join = useMutation({
+    meta: { about: () => text.join },
     mutationFn: (code: string) => api.salon.join(code),
     onSuccess: ({ status, error }) => {
       if (status) invitation.type('');

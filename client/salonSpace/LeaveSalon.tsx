@@ -18,7 +18,11 @@ export function LeaveSalon({ memberId, onLeft }: LeaveSalonProps) {
   const text = salonSpaceText(locale);
   const errorMessage = useErrorMessage();
   const queryClient = useQueryClient();
+  // The common text tells the salon's manager what to do.
+  const failureText = (failure: unknown) =>
+    toApiError(failure).code === 'TEAM_MEMBER_BUSY' ? text.busy : errorMessage(failure);
   const leave = useMutation({
+    meta: { about: () => text.leave, failureText },
     mutationFn: () => api.salon.leave(memberId),
     onSuccess: onLeft,
     onSettled: () => queryClient.invalidateQueries({ queryKey: SALON_MEMBERSHIPS_KEY }),
@@ -27,8 +31,6 @@ export function LeaveSalon({ memberId, onLeft }: LeaveSalonProps) {
     const buttons = { ok: text.leaveOk, cancel: text.cancel };
     if (await confirm(text.leaveTitle, text.leaveMessage, buttons)) leave.mutate();
   };
-  // The common text tells the salon's manager what to do.
-  const isExpected = leave.isError && toApiError(leave.error).code === 'TEAM_MEMBER_BUSY';
   return (
     <>
       <Button
@@ -41,7 +43,7 @@ export function LeaveSalon({ memberId, onLeft }: LeaveSalonProps) {
       {leave.isError && (
         <>
           <Gap />
-          <Notice tone="danger" text={isExpected ? text.busy : errorMessage(leave.error)} />
+          <Notice tone="danger" text={failureText(leave.error)} />
         </>
       )}
     </>

@@ -39,6 +39,7 @@ export function ArrivalsCard({ isPro, style }: ArrivalsCardProps) {
   const waiting = waitingArrivals(useQuery(arrivals()).data);
 
   const take = useMutation({
+    meta: { about: (arrival: SalonArrivalRow) => arrival.display_name },
     mutationFn: async ({ id, client_id, salon_id }: SalonArrivalRow) => {
       await api.salon.takeArrival(id);
       const arrival = { clientId: client_id, salonId: salon_id };

@@ -14,7 +14,7 @@ const QUOTED = 900;
 export function useReportMessage(bookingId: string) {
   const { t, locale } = useI18n();
   const { mutate, isSuccess, error } = useMutation({
-    meta: { about: () => t('chat.report') },
+    meta: { about: 'chat.report' },
     mutationFn: ({ created_at, body }: BookingMessage) =>
       api.customer.reportIncident(
         bookingId,

@@ -18,7 +18,7 @@ export function useSendLocation(bookingId: string) {
   const showSent = useShowSent(bookingId);
   const { sendAs, unlessSent } = useSendAs(bookingId);
   const { mutate, isPending, error } = useMutation({
-    meta: { about: () => t('chat.shareLocation'), failureText },
+    meta: { about: 'chat.shareLocation', failureText },
     mutationFn: async () => {
       const messages = inOneName(api.messages);
       const position = await findPosition('high');

@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { api } from '@/core/api/backend';
 import type { BlockTarget } from '@/core/api/records';
 import type { ProfileReportCategory } from '@/core/domain/profileReports';
-import { useI18n } from '@/core/i18n/I18nProvider';
 
 const SHORTEST_DETAILS = 10;
 
@@ -22,11 +21,10 @@ export interface ProfileReport {
 }
 
 export function useProfileReport(target: BlockTarget, onSent: () => void): ProfileReport {
-  const { t } = useI18n();
   const [reason, setReason] = useState<ProfileReportCategory | null>(null);
   const [details, setDetails] = useState('');
   const { mutate, isPending, error, reset } = useMutation({
-    meta: { about: () => t('profileMenu.report') },
+    meta: { about: 'profileMenu.report' },
     mutationFn: (category: ProfileReportCategory) =>
       api.messages.reportProfile(target, category, details),
     onSuccess: () => {

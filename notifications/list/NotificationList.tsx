@@ -24,6 +24,7 @@ export function NotificationList() {
 
   const refresh = () => queryClient.invalidateQueries(notificationQueries.list());
   const markAll = useMutation({
+    meta: { quiet: true },
     mutationFn: () => api.markNotificationsRead(),
     onSuccess: refresh,
   });

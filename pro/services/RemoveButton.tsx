@@ -22,6 +22,7 @@ export function RemoveButton(props: RemoveButtonProps) {
   const { tx } = usePro();
   const errorMessage = useErrorMessage();
   const removal = useMutation({
+    meta: { about: () => name, failureText: props.errorText },
     mutationFn: remove,
     onSuccess: onRemoved,
     // After a refusal too: what we show may be long gone.

@@ -103,10 +103,9 @@ function Refusal({ total, isSending, refuse, goBack }: RefusalProps) {
 }
 
 function useAnswer(bookingId: string, extraId: string) {
-  const { t } = useI18n();
   const queryClient = useQueryClient();
   return useMutation({
-    meta: { about: () => t('extra.title') },
+    meta: { about: 'extra.title' },
     mutationFn: (accept: boolean) => api.customer.respondExtra(extraId, accept),
     // After a failure too: the answer may have arrived all the same, and changed the total.
     onSettled: async () => {

@@ -42,11 +42,13 @@ export function WaitlistPanel({ offerId, day, quantity, inSalon }: WaitlistPanel
   const readAgain = () =>
     queryClient.invalidateQueries({ predicate: ({ queryKey }) => isWaitlistKey(queryKey) });
   const join = useMutation({
+    meta: { about: 'waitlist.join' },
     mutationFn: () =>
       api.customer.joinSlotWaitlist(offerId, day, part.from, part.to, quantity, inSalon),
     onSuccess: readAgain,
   });
   const leave = useMutation({
+    meta: { about: 'waitlist.leave' },
     mutationFn: (id: string) => api.customer.leaveSlotWaitlist(id),
     onSuccess: readAgain,
   });

@@ -18,6 +18,7 @@ export interface AlertChange {
 export function useSetCategoryAlert(categoryId: string, zoneId: string | null) {
   const queryClient = useQueryClient();
   return useMutation({
+    meta: { about: 'category.notifyMe' },
     mutationFn: ({ on }: AlertChange) => api.customer.setCategoryAlert(categoryId, on, zoneId),
     onSuccess: (isOn, { profileId }) =>
       queryClient.setQueryData(categoryAlert(categoryId, profileId).queryKey, isOn),

@@ -7,6 +7,7 @@ import { favoriteQueries } from './favoriteQueries';
 export function useRemoveFavorite() {
   const queryClient = useQueryClient();
   return useMutation({
+    meta: { about: 'favorites.title' },
     mutationFn: (professionalId: string) => api.customer.removeFavorite(professionalId),
     // Awaited, so that the button is busy until its card has gone.
     onSuccess: () =>

@@ -56,6 +56,7 @@ function ReportBox({ photo, onReported, onCancel }: ReportBoxProps) {
   const errorMessage = useErrorMessage();
   const [reason, setReason] = useState<ReportReason | null>(null);
   const report = useMutation({
+    meta: { about: 'gallery.report' },
     mutationFn: (text: string) => api.customer.reportGalleryPhoto(photo.id, text),
     onSuccess: onReported,
   });

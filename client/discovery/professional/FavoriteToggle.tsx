@@ -28,6 +28,7 @@ export function FavoriteToggle({ professionalId }: FavoriteToggleProps) {
   const frame = useRef<View>(null);
 
   const change = useMutation({
+    meta: { about: 'favorites.title' },
     mutationFn: () =>
       isFavorite
         ? api.customer.removeFavorite(professionalId)

@@ -89,6 +89,7 @@ function useFavoriteMembers() {
   const read = professionalQueries.favoriteMembers(profile?.id ?? '');
   const { data: favorites = [] } = useQuery({ ...read, enabled: profile !== null });
   const change = useMutation({
+    meta: { about: 'favorites.title' },
     mutationFn: ({ id, keep }: { id: string; keep: boolean }) => api.salon.favorite(id, keep),
     // Awaited, so that the button is busy until it can show the new state.
     onSuccess: () => queryClient.invalidateQueries({ queryKey: read.queryKey }),

@@ -26,6 +26,7 @@ export function ProNotifCard() {
   const unread = (query.data ?? []).filter(({ read_at }) => !read_at).length;
 
   const markRead = useMutation({
+    meta: { quiet: true },
     mutationFn: () => api.markNotificationsRead(),
     onSuccess: () =>
       queryClient.invalidateQueries({ queryKey: notificationQueries.list().queryKey }),

@@ -20,6 +20,7 @@ export function PauseCard({ professional }: { professional: Professional }) {
   const isOpen = professional.accepting_requests;
 
   const change = useMutation({
+    meta: { about: () => (isOpen ? tx.pause : tx.resume) },
     mutationFn: () => api.pro.updateProfile({ accepting_requests: !isOpen }),
     // Awaited, so that the button is at work until the card says what is true.
     onSuccess: () => queryClient.invalidateQueries({ queryKey: proKeys.dossier }),

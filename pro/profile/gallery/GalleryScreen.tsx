@@ -66,6 +66,7 @@ function Portfolio({ photos, outcome, onOutcome }: PortfolioProps) {
   };
   // Under way until the list is read again: the next move starts from the new order.
   const change = useMutation({
+    meta: { about: 'gallery.title' },
     mutationFn: (run: () => Promise<void>) => run(),
     onSuccess: onSaved,
     onError,

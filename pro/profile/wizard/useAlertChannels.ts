@@ -24,6 +24,7 @@ export function useAlertChannels() {
     : null;
 
   const activate = useMutation({
+    meta: { quiet: true },
     mutationFn: async () => {
       const answer = await registerForPush();
       queryClient.setQueryData(pushQuery().queryKey, answer);

@@ -19,6 +19,7 @@ export function Invitation() {
   const text = workspaceText(locale);
   const [invite, setInvite] = useState<TeamInvite | null>(null);
   const create = useMutation({
+    meta: { quiet: true },
     mutationFn: () => api.salon.invite(),
     onSuccess: setInvite,
   });

@@ -36,7 +36,7 @@ function useWithdrawal() {
   const { t } = useI18n();
   const { booking, succeed, fail } = useBookingDetail();
   return useMutation({
-    meta: { about: () => t('reschedule.withdraw') },
+    meta: { about: 'reschedule.withdraw' },
     mutationFn: async () =>
       asAsked(
         await api.customer.withdrawReschedule(booking.id),
