@@ -108,10 +108,12 @@ function useAnswer(bookingId: string, extraId: string) {
     meta: { about: 'extra.title' },
     mutationFn: (accept: boolean) => api.customer.respondExtra(extraId, accept),
     // After a failure too: the answer may have arrived all the same, and changed the total.
-    onSettled: async () => {
+    onSettled: async (_, failure) => {
       // First, and awaited: a booking whose total already holds a supplement still on offer would
       // count it twice.
-      await queryClient.refetchQueries({ queryKey: bookingQueries.extras(bookingId).queryKey });
+      const extras = { queryKey: bookingQueries.extras(bookingId).queryKey };
+      // A failure is told after this, and can't wait for long.
+      await (failure ? queryClient.invalidateQueries(extras) : queryClient.refetchQueries(extras));
       void queryClient.invalidateQueries({ queryKey: bookingQueries.detail(bookingId).queryKey });
       void queryClient.invalidateQueries({ queryKey: BOOKING_LISTS_KEY });
     },
