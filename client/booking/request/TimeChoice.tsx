@@ -104,7 +104,7 @@ function Times({ slots, day, draft, change }: TimesProps) {
           <TimeButtons
             slots={group.slots}
             selected={draft.start}
-            onSelect={(start) => change({ day, start })}
+            onSelect={(start) => change({ day, start, error: null })}
           />
         )}
       </View>

@@ -8,7 +8,7 @@ import { spacing } from '@/core/domain/theme';
 import { addDays } from '@/core/domain/zonedTime';
 import { formatTime } from '@/core/i18n/formatting';
 import { useI18n } from '@/core/i18n/I18nProvider';
-import { Button, Card, FooterNote, Screen, T } from '@/shell/ui';
+import { Button, Card, FooterNote, Notice, Screen, T } from '@/shell/ui';
 
 import { PlaceChoice } from './PlaceChoice';
 import { QuantityChoice } from './QuantityChoice';
@@ -87,6 +87,10 @@ function Footer({ draft, time, place, price, canContinue, change }: BookingReque
   const action = !place.isReady ? 'v4.pickPlace' : draft.start ? 'v4.continue' : 'v4.pickTime';
   return (
     <View style={styles.footer}>
+      {/* Of a request that was still on its way when the client came back from the review. */}
+      {draft.error !== null && (
+        <Notice tone="danger" icon="alert-circle-outline" text={draft.error} />
+      )}
       <View style={styles.choice}>
         <T variant="small" style={styles.when}>
           {when.filter(Boolean).join(' · ')}
