@@ -56,7 +56,7 @@ it.each([
   expect(names.filter((name) => screen.queryByText(name) === null)).toEqual([]);
 });
 
-it('checks a new password before it sends it, and keeps it when it is refused', async () => {
+it('checks a new password before it sends it, and keeps it until it is stored', async () => {
   await showMenu({ email: 'hajar@kavo.example' });
   expect(screen.queryByText('Changer mon numéro de connexion')).toBeNull();
   await press(/^Changer mon mot de passe/);
@@ -73,6 +73,9 @@ it('checks a new password before it sends it, and keeps it when it is refused', 
   await type('Confirmer le mot de passe', 'soleil du soir');
   await press('Enregistrer le mot de passe');
   await screen.findByText(/Connexion impossible/);
+  // Closed and opened again.
+  await press(/^Changer mon mot de passe/);
+  await press(/^Changer mon mot de passe/);
   await press('Enregistrer le mot de passe');
   await screen.findByText('Mot de passe modifié.');
   expect(mockChangePassword.mock.calls).toEqual([['soleil du soir'], ['soleil du soir']]);
