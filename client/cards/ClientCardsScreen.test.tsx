@@ -37,6 +37,12 @@ it('keeps the salon’s choices, and sends no birthday that is none', async () =
   expect(await card()).toMatchObject({ marketing: true, birthday_month: 2, birthday_day: 14 });
   expect(screen.queryByText('Format attendu : 11-10')).toBeNull();
 
+  // Only the button of the date erases it.
+  await userEvent.clear(birthday);
+  await userEvent.press(screen.getByRole('checkbox', { name: OFFERS }));
+  await screen.findByRole('checkbox', { name: OFFERS, checked: false });
+  expect(await card()).toMatchObject({ marketing: false, birthday_month: 2, birthday_day: 14 });
+
   await userEvent.press(screen.getByRole('button', { name: 'Autoriser les photos dans ma fiche' }));
   await screen.findByRole('button', { name: 'Retirer mon accord pour les photos' });
   expect(await card()).toMatchObject({ consent: true });

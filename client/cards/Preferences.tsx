@@ -50,10 +50,10 @@ export function Preferences({ card }: { card: ClientCard }) {
         value={values.birthday}
         onChangeText={(typed) => edit({ birthday: typed })}
       />
-      {/* An unreadable date is not sent: the card keeps the one it has. */}
+      {/* Without a new date the card keeps the one it has: only the button below erases it. */}
       <OffersOptIn
         card={card}
-        birthday={values.birthday === stored ? undefined : birthday}
+        birthday={values.birthday !== stored && birthday?.month ? birthday : undefined}
         onChoose={check}
       />
       {card.marketing && (
