@@ -72,13 +72,16 @@ function NoTimes({ work, time, change }: Omit<TimeChoiceProps, 'draft'>) {
           onPress={() => change({ day: addDays(today, 1), start: null })}
         />
       ) : (
-        <WaitlistPanel
-          key={offerId + day}
-          offerId={offerId}
-          day={day}
-          quantity={quantity}
-          inSalon={inSalon}
-        />
+        // The screen may be open since yesterday.
+        day > today && (
+          <WaitlistPanel
+            key={offerId + day}
+            offerId={offerId}
+            day={day}
+            quantity={quantity}
+            inSalon={inSalon}
+          />
+        )
       )}
     </>
   );
