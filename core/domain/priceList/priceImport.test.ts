@@ -146,6 +146,7 @@ it('ties the lines of a list to the catalogue', () => {
 
 it.each([
   ['Prestation;Durée;Prix\nBrushing;45;80', [80]],
+  ['Prestation;Prix\n1. Brushing;80\n2- Coupe femme;120', [80, 120]],
   ['Prestation;Prix court;Prix long\nBrushing;80;100', [null]],
   ['Prestation;Prix\nMaquillage (2 personnes);400', [null]],
   ['Prestation;Prix (€)\nBrushing;80', [null]],
