@@ -87,7 +87,7 @@ function Footer({ draft, time, place, price, canContinue, change }: BookingReque
   const action = !place.isReady ? 'v4.pickPlace' : draft.start ? 'v4.continue' : 'v4.pickTime';
   return (
     <View style={styles.footer}>
-      {/* Of a request that was still on its way when the client came back from the review. */}
+      {/* A request may fail after the client has come back from the review. */}
       {draft.error !== null && (
         <Notice tone="danger" icon="alert-circle-outline" text={draft.error} />
       )}

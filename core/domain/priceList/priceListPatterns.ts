@@ -21,6 +21,6 @@ export const HOURLY_ANYWHERE = `(?:${HOURLY_AFTER_SLASH}|(?<!\\p{L})(?:${HOURLY_
 export const DIRHAM =
   '(?:(?:d(?:h|rh?|[eií]rh)a?m?(?:e?s)?|mad|دراهم|درهم(?:ًا|اً?)?)(?!\\p{L})\\.?|د\\.م\\.?)';
 
-/** Money of other countries, and the ryal, of which twenty are a dirham. */
+/** Money of other countries, and the ryal, twenty of which make a dirham. */
 export const FOREIGN =
   '(?:[€$£]|(?<!\\p{L})(?:euros?|eur|dollars?|ri?y?als?|[أاي]ورو|ريال)(?!\\p{L})|usd|gbp)';
