@@ -11,15 +11,15 @@ const TEXTS = textTables({
     es: (count: number) => `En ${count} semanas`,
   },
   notYet: {
-    fr: 'Cette date n’est pas encore arrivée.',
-    ar: 'هذا التاريخ لم يحن بعد.',
-    en: 'This date has not come yet.',
-    es: 'Esta fecha aún no ha llegado.',
+    fr: 'Cette date est à venir.',
+    ar: 'هذا التاريخ في المستقبل.',
+    en: 'This date is in the future.',
+    es: 'Esta fecha es futura.',
   },
   isPast: {
     fr: 'Cette date est déjà passée.',
     ar: 'هذا التاريخ قد مضى.',
-    en: 'This date has already passed.',
+    en: 'This date is in the past.',
     es: 'Esta fecha ya ha pasado.',
   },
 });
