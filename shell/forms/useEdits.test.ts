@@ -25,19 +25,35 @@ it('follows again once an edit was stored in other words', async () => {
   const shown = () => result.current.values.name;
 
   await edit('Salima ');
-  const refused = result.current.saving(Promise.reject(new Error('NETWORK')));
-  await act(() => expect(refused).rejects.toThrow('NETWORK'));
+  await act(async () => {
+    const refused = result.current.saving(Promise.reject(new Error('NETWORK')));
+    await expect(refused).rejects.toThrow('NETWORK');
+  });
   await rerender({ ...first, name: 'Selma' });
   expect(shown()).toBe('Salima ');
 
   let answer = () => {};
-  const saved = result.current.saving(new Promise<void>((resolve) => (answer = resolve)));
+  const write = new Promise<void>((resolve) => (answer = resolve));
+  await act(async () => void result.current.saving(write));
   await act(async () => result.current.edit({ note: 'Typed meanwhile' }));
   await act(async () => answer());
-  await saved;
   expect(shown()).toBe('Salima ');
   await rerender({ ...first, name: 'Salima' });
   expect(result.current.values).toEqual({ name: 'Salima', note: 'Typed meanwhile' });
   await edit('Salima ');
   expect(shown()).toBe('Salima ');
+});
+
+it('keeps what was typed back while something else was being saved', async () => {
+  const first = { name: 'Salma' };
+  const { result, rerender } = await renderHook(useEdits<typeof first>, { initialProps: first });
+  const edit = (name: string) => act(async () => result.current.edit({ name }));
+  await edit('Salmaa');
+  let answer = () => {};
+  const write = new Promise<void>((resolve) => (answer = resolve));
+  await act(async () => void result.current.saving(write));
+  await edit('Salma');
+  await act(async () => answer());
+  await rerender({ name: 'Salmaa' });
+  expect(result.current.values.name).toBe('Salma');
 });

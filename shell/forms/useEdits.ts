@@ -22,17 +22,20 @@ const isSame = (stored: unknown, edited: unknown) => replaceEqualDeep(stored, ed
  */
 export function useEdits<Values extends object>(stored: Values): Edits<Values> {
   const [edits, setEdits] = useState<Partial<Values>>({});
-  const [saved, setSaved] = useState({ edits, over: stored });
-  // Whatever is stored follows again.
-  const isStored = (name: keyof Values) =>
-    isSame(stored[name], edits[name]) ||
-    (edits[name] === saved.edits[name] && !isSame(saved.over[name], stored[name]));
-  const names = Object.keys(edits) as (keyof Values)[];
-  const left = names.filter((name) => !isStored(name));
-  if (left.length < names.length) {
-    setEdits(Object.fromEntries(left.map((name) => [name, edits[name]])) as Partial<Values>);
+  /** The last write, and what was stored before it. */
+  const [sent, setSent] = useState({ edits, over: stored, isDone: false });
+
+  /** Whatever is stored follows again. */
+  const isStored = (name: keyof Values) => {
+    // The write's news are to come: an edit that equals what they replace was typed back since.
+    if (name in sent.edits && isSame(sent.over[name], stored[name])) return false;
+    return isSame(stored[name], edits[name]) || (sent.isDone && edits[name] === sent.edits[name]);
+  };
+  const ended = (Object.keys(edits) as (keyof Values)[]).filter(isStored);
+  if (ended.length > 0) {
+    setEdits(without(edits, ended));
     // Typed once more, the same is another edit.
-    setSaved({ edits: {}, over: stored });
+    setSent({ ...sent, edits: without(sent.edits, ended) });
   }
   const over = (latest: Values) => ({ ...latest, ...edits });
   return {
@@ -40,9 +43,20 @@ export function useEdits<Values extends object>(stored: Values): Edits<Values> {
     edit: (changes) => setEdits((now) => ({ ...now, ...changes })),
     over,
     saving: async (write) => {
-      const answer = await write;
-      setSaved({ edits, over: stored });
-      return answer;
+      setSent({ edits, over: stored, isDone: false });
+      try {
+        const answer = await write;
+        setSent((now) => ({ ...now, isDone: true }));
+        return answer;
+      } catch (failure) {
+        setSent((now) => ({ ...now, edits: {} }));
+        throw failure;
+      }
     },
   };
 }
+
+const without = <Values extends object>(edits: Partial<Values>, names: (keyof Values)[]) =>
+  Object.fromEntries(
+    Object.entries(edits).filter(([name]) => !names.includes(name as keyof Values)),
+  ) as Partial<Values>;
