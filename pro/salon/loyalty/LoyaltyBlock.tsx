@@ -21,20 +21,28 @@ export interface LoyaltyBlockProps {
   initial: LoyaltyProgram | null;
   stats: readonly { label: string; value: number }[];
   busy: boolean;
-  /** True when it was saved. */
-  onSave: (target: number, reward: string, enabled: boolean) => Promise<boolean>;
+  /** Takes what to store over what is stored by now. True when it was saved. */
+  onSave: (programOver: (latest: LoyaltyProgram | null) => LoyaltyProgram) => Promise<boolean>;
 }
+
+const contentOf = (program: LoyaltyProgram | null) => ({
+  visits: String(program?.target ?? 5),
+  reward: program?.reward ?? '',
+  isOn: program?.enabled ?? false,
+});
+
+const programOf = ({ visits, reward, isOn }: ReturnType<typeof contentOf>): LoyaltyProgram => ({
+  target: Number(visits),
+  reward: reward.trim(),
+  enabled: isOn,
+});
 
 /** The stamp card. Keyed by the stored programme: once that changes, nothing typed is left. */
 export function LoyaltyBlock({ initial, stats, busy, onSave }: LoyaltyBlockProps) {
   const { lang } = useLang();
   const tx = clientsText(lang);
   const fx = fidelityText(lang);
-  const { values, edit } = useEdits({
-    visits: String(initial?.target ?? 5),
-    reward: initial?.reward ?? '',
-    isOn: initial?.enabled ?? false,
-  });
+  const { values, edit, over } = useEdits(contentOf(initial));
   const { visits, reward, isOn } = values;
   const [hasLeftVisits, setHasLeftVisits] = useState(false);
   const [message, setMessage] = useState<string | null>(null);
@@ -51,10 +59,12 @@ export function LoyaltyBlock({ initial, stats, busy, onSave }: LoyaltyBlockProps
     }
     setMessage(null);
     edit({ isOn: enabled });
-    // Off, the card stays as clients know it, whatever is being typed.
-    const { target: visitsSaved, reward: rewardSaved } =
-      enabled || !initial ? { target, reward: reward.trim() } : initial;
-    if (!(await onSave(visitsSaved, rewardSaved, enabled))) edit({ isOn: !enabled });
+    const isSaved = await onSave((latest) => ({
+      // Off, the card stays as clients know it, whatever is being typed.
+      ...(latest && !enabled ? latest : programOf(over(contentOf(latest)))),
+      enabled,
+    }));
+    if (!isSaved) edit({ isOn: !enabled });
   };
 
   return (
@@ -112,7 +122,7 @@ export function LoyaltyBlock({ initial, stats, busy, onSave }: LoyaltyBlockProps
         loading={busy}
         disabled={!isComplete}
         disabledReason
-        onPress={() => void onSave(target, reward.trim(), isOn)}
+        onPress={() => void onSave((latest) => programOf(over(contentOf(latest))))}
       />
     </Card>
   );

@@ -26,7 +26,7 @@ function openSalon(stored: LoyaltyProgram | null) {
     loyalty,
     retention: async () => ({ clients: 12, returning: 0, due: 0, rewards: 0, ...state }),
   });
-  return { answers, loyalty };
+  return { answers, loyalty, state };
 }
 
 it('turns a stamp card on only when clients can be told what they earn', async () => {
@@ -57,6 +57,17 @@ it('turns it off as clients know it, whatever is being typed', async () => {
   expect(await screen.findByText(/^Enregistrée, mais désactivée/)).toBeOnTheScreen();
   expect(loyalty.mock.calls).toEqual([[expect.any(String), 5, 'Un soin', false]]);
   expect(screen.getByLabelText('Nombre de visites')).toHaveDisplayValue('5');
+});
+
+it('stores a new reward over what another phone has stored since', async () => {
+  const { loyalty, state } = openSalon({ target: 5, reward: 'Un soin', enabled: true });
+  await renderAsSalon(<LoyaltyScreen />);
+  const reward = await screen.findByLabelText('Récompense proposée');
+  await userEvent.type(reward, ' du visage');
+  state.loyalty = { target: 10, reward: 'Un soin', enabled: false };
+  await fireEvent.press(await button('Enregistrer'));
+  expect(await screen.findByText(/^Enregistrée, mais désactivée/)).toBeOnTheScreen();
+  expect(loyalty.mock.calls).toEqual([[expect.any(String), 10, 'Un soin du visage', false]]);
 });
 
 it.each([

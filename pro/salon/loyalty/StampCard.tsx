@@ -2,12 +2,13 @@ import { useQuery } from '@tanstack/react-query';
 
 import { api } from '@/core/api/backend';
 import type { LoyaltyDashboard, SalonRetention } from '@/core/api/records';
+import { overLatest } from '@/core/api/repeats/overLatest';
 import { PRO_KEY, salonQrQueries, useLang, useSave } from '@/pro/kit';
 import { Notice } from '@/shell/ui';
 
 import { clientsText } from '../clients/clientsText';
 import { fidelityText } from './fidelityText';
-import { LoyaltyBlock } from './LoyaltyBlock';
+import { LoyaltyBlock, type LoyaltyBlockProps } from './LoyaltyBlock';
 import { loyaltyQueries } from './loyaltyQueries';
 
 export interface StampCardProps {
@@ -23,12 +24,19 @@ export function StampCard({ salonId, retention }: StampCardProps) {
   // The wallet link says whether the card is on, too.
   const { run, busy, flash } = useSave<'loyalty'>(SAVED_KEYS);
 
-  const save = (target: number, reward: string, enabled: boolean) =>
-    run(
+  const save: LoyaltyBlockProps['onSave'] = (programOver) => {
+    let isOn = false;
+    const write = async ({ loyalty }: SalonRetention) => {
+      const { target, reward, enabled } = programOver(loyalty);
+      await api.salon.loyalty(salonId, target, reward, enabled);
+      isOn = enabled;
+    };
+    return run(
       'loyalty',
-      () => api.salon.loyalty(salonId, target, reward, enabled),
-      enabled ? fx.blockSaved : fx.savedOff,
+      () => overLatest('loyalty', api.salon.retention, write),
+      () => (isOn ? fx.blockSaved : fx.savedOff),
     );
+  };
 
   const labels = dashboard.data ? fx.dashStats : clientsText(lang).lStats;
   const figures = dashboard.data ? dashboardFigures(dashboard.data) : bookFigures(retention);
