@@ -98,6 +98,7 @@ export function LoyaltyBlock({ initial, stats, busy, onSave }: LoyaltyBlockProps
         error={hasLeftVisits && visits && !isTargetValid ? tx.targetHelp : undefined}
         keyboardType="number-pad"
         maxLength={2}
+        editable={!busy}
         value={visits}
         onChangeText={(text) => {
           edit({ visits: text });
@@ -110,6 +111,7 @@ export function LoyaltyBlock({ initial, stats, busy, onSave }: LoyaltyBlockProps
         label={tx.reward}
         placeholder={tx.rewardPh}
         maxLength={MAX_REWARD}
+        editable={!busy}
         value={reward}
         onChangeText={(text) => {
           edit({ reward: text });

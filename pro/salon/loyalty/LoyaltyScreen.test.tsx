@@ -70,6 +70,16 @@ it('stores a new reward over what another phone has stored since', async () => {
   expect(loyalty.mock.calls).toEqual([[expect.any(String), 10, 'Un soin du visage', false]]);
 });
 
+it('takes no letters that would be gone once the card is stored', async () => {
+  const { loyalty } = openSalon({ target: 5, reward: 'Un soin', enabled: true });
+  loyalty.mockReturnValueOnce(new Promise(() => {}));
+  await renderAsSalon(<LoyaltyScreen />);
+  await userEvent.press(await button('Enregistrer'));
+  const reward = screen.getByLabelText('Récompense proposée');
+  await userEvent.type(reward, ' et un thé');
+  expect(reward).toHaveDisplayValue('Un soin');
+});
+
 it.each([
   ['1', true],
   ['2', false],
