@@ -40,7 +40,7 @@ export function DaysOffCard({ days, saving }: DaysOffCardProps) {
 
   const add = async () => {
     const day = typed;
-    const isAdded = await run('off-add', () => api.pro.addException(day), t.ok.offAdded);
+    const isAdded = await run('off-add', () => api.pro.addException(day), t.ok.offAdded, t.offDays);
     // Another day may have been typed meanwhile.
     if (isAdded) setTyped((now) => (now === day ? '' : now));
   };
@@ -57,7 +57,7 @@ export function DaysOffCard({ days, saving }: DaysOffCardProps) {
             accessibilityLabel={`${t.remove}, ${longDate(day)}`}
             loading={busy === `off-${day}`}
             onPress={() =>
-              void run(`off-${day}`, () => api.pro.removeException(day), t.ok.offRemoved)
+              void run(`off-${day}`, () => api.pro.removeException(day), t.ok.offRemoved, t.offDays)
             }
           />
         </View>

@@ -62,6 +62,7 @@ function RelanceForm({ clientId, save }: RelanceCardProps) {
       'relance',
       () => api.pro.sendRelance(clientId, template, text),
       tx.ok.relanceSent,
+      tx.relance,
     );
     if (isSent) setSentence('');
   };

@@ -55,6 +55,7 @@ export function RemoveClient({ client, save, onErased, onRemoved }: RemoveClient
       },
       // The page's own notice stands far above this button.
       isKavo ? null : tx.ok.clientDeleted,
+      client.name,
     );
     setErased(isKavo && isDone);
   };

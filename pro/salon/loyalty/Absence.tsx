@@ -26,7 +26,7 @@ export function Absence({ run, busy }: AbsenceProps) {
   const [chosen, setChosen] = useState<Partial<AbsenceReminder>>({});
 
   const save = ({ days, enabled }: AbsenceReminder) =>
-    void run('absence', () => api.salon.absenceSet(days, enabled), fx.absSaved);
+    void run('absence', () => api.salon.absenceSet(days, enabled), fx.absSaved, fx.absTitle);
 
   return (
     <Query query={reminder}>

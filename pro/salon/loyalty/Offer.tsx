@@ -37,7 +37,12 @@ export function Offer({ run, busy }: OfferProps) {
   const send = async (recipients: number) => {
     const buttons = { ok: fx.offerSend, cancel: fx.cancel };
     if (!(await confirm(fx.offerSend, fx.offerConfirm(recipients), buttons))) return;
-    const isSent = await run('offer', () => api.salon.offerAll(body), fx.offerSent(recipients));
+    const isSent = await run(
+      'offer',
+      () => api.salon.offerAll(body),
+      fx.offerSent(recipients),
+      fx.offerSend,
+    );
     // What was typed meanwhile is another offer.
     if (isSent) setText((typed) => (typed.trim() === body ? '' : typed));
   };

@@ -35,6 +35,7 @@ export function StampCard({ salonId, retention }: StampCardProps) {
       'loyalty',
       () => overLatest('loyalty', api.salon.retention, write),
       () => (isOn ? fx.blockSaved : fx.savedOff),
+      clientsText(lang).loyalty,
     );
   };
 

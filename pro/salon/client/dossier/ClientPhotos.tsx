@@ -41,6 +41,7 @@ export function ClientPhotos({ client, salon, mediaUrls }: ClientPhotosProps) {
         await book.uploadMedia(client.id, salon, kind, file, visitId);
       },
       () => (isPicked ? tx.ok.saved : null),
+      client.name,
     );
   };
   return (

@@ -19,6 +19,7 @@ export function PersonalOffer({ clientId }: { clientId: string }) {
       'offer',
       () => api.salon.offer(clientId, text.trim()),
       tx.ok.saved,
+      tx.offerSend,
     );
     if (isSent) setText('');
   };

@@ -28,6 +28,7 @@ export function RewardGiven({ clientId }: { clientId: string }) {
         }
       },
       () => (isOwnCard ? null : tx.ok.saved),
+      tx.redeem,
     );
   };
   return (

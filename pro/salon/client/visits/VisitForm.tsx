@@ -53,8 +53,12 @@ export function VisitForm({ client, members, visit, onDone }: VisitFormProps) {
     );
 
   const store = async () => {
-    const isSaved = await save.run(visit ? `visit-${visit.id}` : 'visit', () =>
-      visit ? correct(visit) : api.salon.saveVisit({ ...visitInput(client.id, draft), tryOf }),
+    const isSaved = await save.run(
+      visit ? `visit-${visit.id}` : 'visit',
+      () =>
+        visit ? correct(visit) : api.salon.saveVisit({ ...visitInput(client.id, draft), tryOf }),
+      null,
+      client.name,
     );
     if (!isSaved) return;
     if (isNew) change({ ...draftOf(client, undefined, todayLocal()), member: draft.member });
