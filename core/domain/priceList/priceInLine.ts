@@ -70,7 +70,7 @@ const NOT_THE_PRICE = new RegExp(
     'mois|mensuel(?:le)?|semaine|hebdomadaire|month(?:ly)?|week(?:ly|(?!-))|(?:al|por) mes|mensual',
     'semana|chhar|simana|(?:[بل]?ال|لل)?(?:شهر|[أا]سبوع)(?:يا?)?',
     "m[2²]|l?m[èe]tres?|km|kg|kilo|(?<=/ ?|par |l['’])(?:m|an|ongle|mes|sem|ch)",
-    'deux|duo|couple|two|l?jouj|ل?شخصين|[بل]?جوج|x ?\\d+',
+    'deux|duo|couple|two|l?jouj|ل?شخصين|[بل]?جوج|x ?\\d+|(?<!\\d)[2-9]p(?:ers(?:onnes)?)?',
     'suppl?|suppl[ée]ments?|suplementos?|majoration|(?:en|de) plus|zyada|زيادة|[إا]ضافة',
     'acompte|avance|caution|arrhes|deposit|3arboun|عربون|تسبيق',
     'remise|r[ée]duction|discount|خصم|تخفيض|gratuite?|مجاني|ht',
