@@ -90,6 +90,7 @@ export function OfferForm({ api, proId, parents, money, offer }: OfferFormProps)
         placeholder={t.namePh}
         maxLength={TITLE_MAX}
         value={title}
+        editable={!send.isPending}
         onChangeText={(typed) => edit({ title: typed })}
       />
       <Input
@@ -97,12 +98,14 @@ export function OfferForm({ api, proId, parents, money, offer }: OfferFormProps)
         multiline
         maxLength={DESCRIPTION_MAX}
         value={description}
+        editable={!send.isPending}
         onChangeText={(typed) => edit({ description: typed })}
       />
       <Input
         label={t.price}
         keyboardType="decimal-pad"
         value={price}
+        editable={!send.isPending}
         onChangeText={(typed) => edit({ price: typed })}
       />
       <Spoken color="danger" text={problem} />

@@ -60,7 +60,7 @@ it('takes a custom offer through its life', async () => {
 });
 
 it('keeps what a new offer is for, and its price, when another service comes first', async () => {
-  const create = jest.fn();
+  const create = jest.fn(() => new Promise(() => {}));
   const api = { list: async () => [], create } as Partial<CustomOffersApi> as CustomOffersApi;
   const earlier = { ...boxing, id: 'earlier', min_price_cents: 100 };
   const props = { proId: 'me', categories: [sport], money, flash, api };
@@ -68,12 +68,17 @@ it('keeps what a new offer is for, and its price, when another service comes fir
     <Offers {...props} services={[earlier, boxing]} mine={new Set(ids)} />
   );
   const app = await renderInApp(mine(boxing.id));
-  await userEvent.type(await screen.findByLabelText('Titre de l’offre'), 'Boxe débutant');
+  const title = await screen.findByLabelText('Titre de l’offre');
+  await userEvent.type(title, 'Boxe débutant');
   await app.rerender(mine(boxing.id, 'earlier'));
   await press('Envoyer en vérification');
   const { id: parent_service_id, min_price_cents: price_cents } = boxing;
   const sent = expect.objectContaining({ parent_service_id, price_cents });
   expect(create).toHaveBeenCalledWith('me', sent);
+
+  // It would be gone once the offer is sent.
+  await userEvent.type(title, ' et confirmé');
+  expect(title).toHaveDisplayValue('Boxe débutant');
 });
 
 describe('own services', () => {
@@ -88,6 +93,17 @@ describe('own services', () => {
     renderInApp(
       <OwnServices proId="me" categories={[sport]} money={money} flash={flash} api={api} />,
     );
+
+  it('takes no letters that would be gone once the service is sent', async () => {
+    await open(anApi({ create: () => new Promise(() => {}) }));
+    const name = await screen.findByLabelText(/^Nom du service/);
+    await userEvent.press(screen.getByRole('radio', { name: sport.name }));
+    await userEvent.type(name, 'Pose de parquet');
+    await userEvent.type(screen.getByLabelText(/^Prix du forfait/), '150');
+    await press('Envoyer à l’équipe Kavo');
+    await userEvent.type(name, ' flottant');
+    expect(name).toHaveDisplayValue('Pose de parquet');
+  });
 
   it('tells a refusal in its own words, then gives way to a list', async () => {
     let stored: OwnService[] = [];

@@ -88,6 +88,7 @@ export function OwnServiceForm(props: OwnServiceFormProps) {
         placeholder={t.namePh}
         maxLength={NAME_MAX}
         value={draft.name}
+        editable={!send.isPending}
         onChangeText={(name) => type({ name })}
       />
       <Input
@@ -96,6 +97,7 @@ export function OwnServiceForm(props: OwnServiceFormProps) {
         multiline
         maxLength={DESC_MAX}
         value={draft.description}
+        editable={!send.isPending}
         onChangeText={(description) => type({ description })}
       />
       <View style={styles.pair}>
@@ -105,6 +107,7 @@ export function OwnServiceForm(props: OwnServiceFormProps) {
             keyboardType="number-pad"
             maxLength={3}
             value={draft.duration}
+            editable={!send.isPending}
             onChangeText={(duration) => type({ duration })}
           />
         </View>
@@ -114,6 +117,7 @@ export function OwnServiceForm(props: OwnServiceFormProps) {
             keyboardType="decimal-pad"
             maxLength={9}
             value={draft.price}
+            editable={!send.isPending}
             onChangeText={(price) => type({ price })}
           />
         </View>
