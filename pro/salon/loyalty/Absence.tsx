@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { api } from '@/core/api/backend';
+import { overLatest } from '@/core/api/repeats/overLatest';
 import type { AbsenceReminder } from '@/core/api/records';
 import { ABSENCE_DAYS } from '@/core/domain/salonConstants';
 import { spacing } from '@/core/domain/theme';
@@ -25,8 +26,17 @@ export function Absence({ run, busy }: AbsenceProps) {
   const reminder = useQuery(loyaltyQueries.absence());
   const [chosen, setChosen] = useState<Partial<AbsenceReminder>>({});
 
-  const save = ({ days, enabled }: AbsenceReminder) =>
-    void run('absence', () => api.salon.absenceSet(days, enabled), fx.absSaved, fx.absTitle);
+  const write = (latest: AbsenceReminder) => {
+    const { days, enabled } = { ...latest, ...chosen };
+    return api.salon.absenceSet(days, enabled);
+  };
+  const save = () =>
+    run(
+      'absence',
+      () => overLatest('absence', api.salon.absenceGet, write),
+      fx.absSaved,
+      fx.absTitle,
+    );
 
   return (
     <Query query={reminder}>
@@ -66,7 +76,7 @@ export function Absence({ run, busy }: AbsenceProps) {
               icon="checkmark"
               title={fx.absSave}
               loading={busy}
-              onPress={() => save(shown)}
+              onPress={() => void save()}
             />
           </View>
         );
