@@ -32,7 +32,7 @@ async function open(expiresAt?: number) {
   const writers: string[] = [];
   globalThis.fetch = (async (request, options) => {
     const address = String(request as string | URL);
-    if (address.includes('/rest/')) {
+    if (/\/rest\/|\/user$/.test(address)) {
       writers.push(new Headers(options?.headers).get('Authorization') ?? '');
     }
     if (address.includes('grant_type=password')) return json(sessionOf('hind'));
@@ -96,6 +96,7 @@ it('leaves the next person alone when the renewal of the last session ends late'
   const { client, person, writers, shown, answerLate, signOut, signIn } = await open();
   jest.setSystemTime(Date.now() + 2 * HOUR_MS);
   const written = client.from('profiles').update({ first_name: 'Salma' }).then();
+  client.auth.updateUser({ password: 'another secret' }).catch(() => {});
   await signOut();
   await signIn();
   await answerLate('refresh_token', 'salma');

@@ -69,5 +69,11 @@ export function connect(address: string, key: string): SupabaseClient {
     if (answer.data.session && !isTheirs) throw new Error('AUTH_REQUIRED');
     return answer;
   };
+  // A new password would wait for the session past this check, and go out as the next person's.
+  const updateUser = client.auth.updateUser.bind(client.auth);
+  client.auth.updateUser = async (...given) => {
+    await client.auth.getSession();
+    return updateUser(...given);
+  };
   return client;
 }
