@@ -21,7 +21,7 @@ const reads = new Set(
 
 /** Past "api" the name tells what only reads, or registers the phone for whoever is signed in. */
 const ANYTIME =
-  /^(get|read|is|list|watch)([A-Z]|$)|(Query|Queries)$|^(context|session|signals|status)$|^register(CallDevice|ForPush)$/;
+  /^(get|read|is|list)([A-Z]|$)|^(context|session|signals|status)$|^register(CallDevice|ForPush)$/;
 
 const API_WRITE = new RegExp(`\\b(api|rawApi)\\.(\\w+\\.)?(?!(${[...reads].join('|')})\\()\\w+\\(`);
 const root = fileURLToPath(new URL('..', import.meta.url));
@@ -39,18 +39,15 @@ function writersIn(file) {
   const text = readFileSync(file, 'utf8');
   for (const [, names, from] of text.matchAll(/^(?:im|ex)port ([^;']+) from '([@.][^']+)'/gm)) {
     const theirs = writersFrom(from, file);
-    if (names === '*') theirs.forEach((name) => writers.add(name));
-    for (const [, name, alias = name] of names.matchAll(/(\w+)(?: as (\w+))?/g)) {
-      if (theirs.has(name)) writers.add(alias);
-    }
+    for (const name of names.split(/\W+/)) if (theirs.has(name)) writers.add(name);
   }
 
   const declarations = text.split(/\n(?=[a-z])/);
   // A function may use one that stands below it.
   for (let known = -1; known < writers.size;) {
     known = writers.size;
-    // Not where it is a key, or given to somebody under one.
-    const use = new RegExp(`(?<!\\w|\\.|: )(${[...writers].join('|')})\\b(?!:)`);
+    // Not where it is given to somebody under a key.
+    const use = new RegExp(`(?<!\\w|\\.|: )(${[...writers].join('|')})\\b`);
     for (const code of declarations) {
       const [, name] = /^(?:export )?(?:async )?(?:const|function) ([a-z]\w*)/.exec(code) ?? [];
       const isWriter = name && !ANYTIME.test(name) && (use.test(code) || API_WRITE.test(code));
