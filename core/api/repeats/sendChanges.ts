@@ -11,6 +11,9 @@ export function changesTo<Fields extends object>(
   return Object.fromEntries(changed) as Partial<Fields>;
 }
 
+/** What was sent since a record was read: it may be stored by now, though the answer was lost. */
+const sentSince = new WeakMap<object, object>();
+
 /**
  * For a write that leaves alone what it is not given: sends only the fields that were changed here. The
  * others may have been stored anew on another device.
@@ -20,6 +23,9 @@ export async function sendChanges<Fields extends object, Answer>(
   wanted: Fields,
   send: (changes: Partial<NoInfer<Fields>>) => Promise<Answer>,
 ): Promise<Answer | undefined> {
-  const changes = changesTo(stored, wanted);
-  return Object.keys(changes).length > 0 ? send(changes) : undefined;
+  const touched = { ...(stored && sentSince.get(stored)), ...changesTo(stored, wanted) };
+  const names = Object.keys(touched) as (keyof Fields)[];
+  if (names.length === 0) return undefined;
+  if (stored) sentSince.set(stored, touched);
+  return send(Object.fromEntries(names.map((name) => [name, wanted[name]])) as Partial<Fields>);
 }
