@@ -1,7 +1,7 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 
 import { AuthContext } from '@/account/session';
-import { api, rawApi, setDemoUser } from '@/core/api/backend';
+import { api, rawApi, service, setDemoUser } from '@/core/api/backend';
 import { DEMO_IDS } from '@/core/demo/seed/demoAccounts';
 import { ApiError } from '@/core/domain/errors';
 import { phoneLocation } from '@/platform/phoneLocation';
@@ -115,6 +115,31 @@ it('shows a place that was moved on another phone before it takes over what was 
   await press('Confirmer ce lieu');
   await act(() => jest.runOnlyPendingTimersAsync());
   expect(await saved()).toMatch(/Étage : .*4/);
+});
+
+it('stores a name that is typed back after its first change got no answer', async () => {
+  const [home] = await api.customer.listAddresses();
+  const { saveAddress, listAddresses } = service.customer;
+  await show({ id: home?.id });
+  const lost = new ApiError('NETWORK');
+  const name = await screen.findByLabelText('Nom de l’adresse');
+  jest
+    .spyOn(service.customer, 'saveAddress')
+    .mockImplementationOnce(async (input) => {
+      await saveAddress(input);
+      jest.spyOn(service.customer, 'listAddresses').mockRejectedValue(lost);
+      throw lost;
+    })
+    .mockRejectedValueOnce(lost);
+  await user.type(name, 's');
+  await press('Confirmer ce lieu');
+  await screen.findByText(/^Connexion impossible/);
+  await user.type(name, '{Backspace}');
+  jest.mocked(service.customer.listAddresses).mockImplementation(listAddresses);
+  await press('Confirmer ce lieu');
+  await act(() => jest.runOnlyPendingTimersAsync());
+  const saved = (await listAddresses()).find(({ id }) => id === home?.id);
+  expect(saved?.label).toBe(home?.label);
 });
 
 it('keeps the zone of a new address when the client is found elsewhere', async () => {

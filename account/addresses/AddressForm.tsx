@@ -39,7 +39,7 @@ export function AddressForm({ address, start }: AddressFormProps) {
   const { t, locale } = useI18n();
   const errorMessage = useErrorMessage();
   const form = useAddressForm(address);
-  const { save, isSaving, error, forgetError } = useSaveAddress();
+  const { save, isSaving, error, forgetError } = useSaveAddress(form);
   const { scroll, placeOf, scrollToFirst } = useScrollToBlocks();
 
   const zonesRead = useQuery(placeQueries.zones());

@@ -22,7 +22,7 @@ export function useAddressForm(stored: AddressDraft) {
   const [opened] = useState(stored);
   // A new one stays as it began: where the client is found may change while the street is typed.
   const address = opened.id && stored.id === opened.id ? stored : opened;
-  const { values, edit: change, over } = useEdits(contentOf(address));
+  const { values, edit: change, over, saving } = useEdits(contentOf(address));
   const [errors, setErrors] = useState<Record<string, string>>({});
   const [foundZone, setFoundZone] = useState<Zone | 'outside' | null>(null);
   const [streetHint, setStreetHint] = useState<'read' | 'unread' | null>(null);
@@ -38,6 +38,7 @@ export function useAddressForm(stored: AddressDraft) {
     isNew: opened.id === undefined,
     values,
     change,
+    saving,
     foundZone,
     streetHint,
 
