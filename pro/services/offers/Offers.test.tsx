@@ -81,6 +81,31 @@ it('keeps what a new offer is for, and its price, when another service comes fir
   expect(title).toHaveDisplayValue('Boxe débutant');
 });
 
+it('stores a price that is taken back before the offers could be read again', async () => {
+  const offer: CustomOffer = {
+    id: 'a',
+    parent_service_id: boxing.id,
+    title: 'Boxe débutant',
+    description: '',
+    price_cents: 15_000,
+    status: 'approved',
+    reject_reason: null,
+  };
+  const update = jest.fn(async () => {});
+  const list = jest.fn().mockRejectedValue(new ApiError('NETWORK')).mockResolvedValueOnce([offer]);
+  const api = { list, update } as Partial<CustomOffersApi> as CustomOffersApi;
+  const props = { proId: 'me', categories: [sport], services, money, flash, api };
+  await renderInApp(<Offers {...props} mine={new Set([boxing.id])} />);
+  await press(/^Modifier et renvoyer/);
+  for (const typed of ['0', '{Backspace}']) {
+    await userEvent.type(screen.getAllByLabelText('Prix par séance (DH)')[0]!, typed);
+    await userEvent.press(screen.getAllByRole('button', { name: 'Modifier et renvoyer' }).at(-1)!);
+    await screen.findByText(/^Offre envoyée/);
+  }
+  await waitFor(() => expect(update).toHaveBeenCalledTimes(2));
+  expect(update).toHaveBeenLastCalledWith('me', 'a', { price_cents: 15_000 });
+});
+
 describe('own services', () => {
   const anApi = (changes: Partial<OwnServicesApi>): OwnServicesApi => ({
     list: async () => [],
