@@ -133,6 +133,25 @@ it('keeps the reminder of absent clients as it was saved', async () => {
   expect(screen.getByRole('switch', { name: 'Activer la relance' })).toBeChecked();
 });
 
+it('leaves the days that another phone has chosen since the reminder was saved here', async () => {
+  const { answers } = openSalon(null);
+  let stored = { days: 30, enabled: false, sent_total: 0, sent_month: 0 };
+  answers.absenceGet = async () => stored;
+  answers.absenceSet = async (days, enabled) => void (stored = { ...stored, days, enabled });
+  const save = async () =>
+    userEvent.press(screen.getAllByRole('button', { name: 'Enregistrer' }).at(-1)!);
+  await renderAsSalon(<LoyaltyScreen />);
+  await userEvent.press(await button(/^Relancer les clients/));
+  await userEvent.press(await screen.findByRole('radio', { name: '45 jours' }));
+  await save();
+  expect(await screen.findByText('Relance enregistrée.')).toBeOnTheScreen();
+  stored = { ...stored, days: 15 };
+  await fireEvent(screen.getByRole('switch', { name: 'Activer la relance' }), 'valueChange', true);
+  await save();
+  expect(await screen.findByRole('radio', { name: '15 jours' })).toBeChecked();
+  expect(stored).toMatchObject({ days: 15, enabled: true });
+});
+
 it('works on an older server, without the tools', async () => {
   const { answers } = openSalon(null);
   answers.loyaltyDashboard = async () => Promise.reject(new ApiError('UNKNOWN'));
