@@ -70,6 +70,22 @@ it('stores a new reward over what another phone has stored since', async () => {
   expect(loyalty.mock.calls).toEqual([[expect.any(String), 10, 'Un soin du visage', false]]);
 });
 
+it('stores a reward that is taken back before the card could be read again', async () => {
+  const { answers, state } = openSalon({ target: 5, reward: 'Un soin', enabled: true });
+  const { retention } = answers;
+  await renderAsSalon(<LoyaltyScreen />);
+  for (const typed of ['s', '{Backspace}']) {
+    await userEvent.type(await screen.findByLabelText('Récompense proposée'), typed);
+    jest
+      .spyOn(answers, 'retention')
+      .mockRejectedValue(new ApiError('NETWORK'))
+      .mockImplementationOnce(retention);
+    await userEvent.press(await button('Enregistrer'));
+    expect(await screen.findByText('Fidélité enregistrée.')).toBeOnTheScreen();
+  }
+  expect(state.loyalty?.reward).toBe('Un soin');
+});
+
 it('takes no letters that would be gone once the card is stored', async () => {
   const { loyalty } = openSalon({ target: 5, reward: 'Un soin', enabled: true });
   loyalty.mockReturnValueOnce(new Promise(() => {}));
