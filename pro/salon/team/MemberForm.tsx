@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { SalonMember } from '@/core/api/records';
 import { spacing } from '@/core/domain/theme';
 import { SwitchRow, usePro } from '@/pro/kit';
-import { Button, Chip, Input, Spoken, T } from '@/shell/ui';
+import { Button, Chip, Input, T } from '@/shell/ui';
 
 import { laterParts, type DayDraft } from './memberHours';
 import type { MemberFormState } from './useMemberForm';
@@ -81,7 +81,6 @@ export function MemberForm({ member, services, form }: MemberFormProps) {
             onChange={(changes) => changeDay(day, changes)}
           />
         ))}
-      <Spoken variant="small" color="danger" text={form.error} />
       <Button title={text.save} loading={form.isSaving} onPress={form.save} />
     </>
   );

@@ -7,7 +7,7 @@ import { bookingLinkPath } from '@/core/domain/slugs';
 import { spacing } from '@/core/domain/theme';
 import { shareText } from '@/platform/shareText';
 import { Disclosure, Panel, usePro, type Flash } from '@/pro/kit';
-import { Badge, Button, confirm, T } from '@/shell/ui';
+import { Badge, Button, confirm, Spoken, T } from '@/shell/ui';
 
 import { MemberForm, type NamedService } from './MemberForm';
 import { useMemberForm } from './useMemberForm';
@@ -63,6 +63,8 @@ export function MemberSettings({ member, services, slug, flash }: MemberSettings
       <Disclosure title={text.settings}>
         <MemberForm member={member} services={services} form={form} />
       </Disclosure>
+      {/* Not within the settings: they may be closed by then. */}
+      <Spoken variant="small" color="danger" text={form.error} />
       {isActive ? (
         <Button
           variant="danger"
