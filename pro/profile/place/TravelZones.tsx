@@ -1,5 +1,6 @@
 import { api } from '@/core/api/backend';
-import type { ProDossier } from '@/core/api/records';
+import type { ProDossier, Professional } from '@/core/api/records';
+import { overLatest } from '@/core/api/repeats/overLatest';
 import type { Zone } from '@/core/domain/types';
 import { Panel, usePro, type Flash } from '@/pro/kit';
 import { useEdits } from '@/shell/forms/useEdits';
@@ -26,14 +27,16 @@ export const TravelZones = (props: PlacePanelProps) => (
   <ZonesLoaded>{(zones) => <Travel {...props} zones={zones} />}</ZonesLoaded>
 );
 
+const areaOf = (professional: Professional) => ({
+  pin: basePin(professional),
+  km: professional.travel_radius_km ?? DEFAULT_RADIUS,
+});
+
 function Travel({ dossier, flash, zones }: PlacePanelProps & { zones: readonly Zone[] }) {
   const { locale } = usePro();
   const text = zonesText(locale);
   const { professional, zone_ids } = dossier;
-  const { values, edit } = useEdits({
-    pin: basePin(professional),
-    km: professional.travel_radius_km ?? DEFAULT_RADIUS,
-  });
+  const { values, edit, over, saving } = useEdits(areaOf(professional));
   const { pin, km } = values;
   const setPin = (moved: typeof pin) => edit({ pin: moved });
   const work = useWorkCity(pin, setPin, zones, professional.salon_zone_id, zone_ids);
@@ -46,7 +49,12 @@ function Travel({ dossier, flash, zones }: PlacePanelProps & { zones: readonly Z
     saved: text.zonesSaved,
     write: async () => {
       if (!pin) throw new Invalid(text.needPoint);
-      await api.pro.updateProfile(travelArea(pin, km));
+      await saving(
+        overLatest('area', api.pro.getDossier, (file) => {
+          const area = over(areaOf(file?.professional ?? professional));
+          return api.pro.updateProfile(travelArea(area.pin ?? pin, area.km));
+        }),
+      );
     },
   });
 
