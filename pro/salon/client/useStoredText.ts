@@ -19,7 +19,7 @@ export function useStoredText(stored: string): StoredText {
 
   return {
     text: typed?.text ?? stored,
-    isTyped: typed !== null,
+    isTyped: typed !== null && typed.text !== stored,
     type: (text) => setTyped({ over: stored, text }),
     forget: () => setTyped(null),
   };
