@@ -127,6 +127,23 @@ it('keeps who was there when the client prefers somebody else from now on', asyn
   );
 });
 
+it('keeps who is chosen for the next visit while one is being saved', async () => {
+  const id = await clientId();
+  await api.pro.saveTeamMember({ name: 'Amina', active: true });
+  let answer = () => {};
+  const saveVisit = () => new Promise<void>((resolve) => (answer = resolve));
+  standInSalon({ saveVisit });
+  await renderAsSalon(<ClientDetailScreen clientId={id} />);
+  await userEvent.type(await screen.findByLabelText('Prestation réalisée'), 'Coupe');
+  await userEvent.press(screen.getAllByRole('button', { name: 'Enregistrer' })[1]!);
+  const member = () => screen.getAllByRole('radio', { name: 'Amina' })[1]!;
+  await userEvent.press(member());
+  await act(async () => answer());
+  const service = screen.getByLabelText('Prestation réalisée');
+  await waitFor(() => expect(service).toHaveDisplayValue(''));
+  expect(member()).toBeChecked();
+});
+
 it('goes on from what was saved, though it can’t be read again', async () => {
   const id = await clientId();
   await api.pro.saveClient(id, '', 'Avant');

@@ -61,8 +61,10 @@ export function VisitForm({ client, members, visit, onDone }: VisitFormProps) {
       client.name,
     );
     if (!isSaved) return;
-    if (isNew) change({ ...draftOf(client, undefined, todayLocal()), member: draft.member });
-    else onDone?.();
+    if (!isNew) return onDone?.();
+    // Whoever is chosen by now is there for the next visit, too.
+    const { member: _member, ...empty } = draftOf(client, undefined, todayLocal());
+    change(empty);
   };
 
   const field = (name: 'service' | 'formula' | 'products' | 'note') => ({
