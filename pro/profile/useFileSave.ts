@@ -11,7 +11,7 @@ export interface FileSave<Given> {
   saved: string;
   flash: Flash;
   /** Names what is saved, should that fail once its screen is closed. */
-  about?: string;
+  about: string;
   /** Runs once the file has been read again, or that takes too long. */
   onSaved?: () => void | Promise<void>;
   /** For who must know that it is under way. */

@@ -32,6 +32,7 @@ function About(props: StepProps & { catalog: PriceCatalog }) {
   const save = useFileSave({
     mutationKey: STEP_SAVE,
     flash,
+    about: t.title,
     saved: t.saved,
     write: async () => {
       const plan = planAbout(form, { dossier, profile, services: catalog.services });

@@ -34,6 +34,7 @@ function Travel({ dossier, t, m, flash, onDone, zones }: StepProps & { zones: re
   const save = useFileSave({
     mutationKey: STEP_SAVE,
     flash,
+    about: t.title,
     saved: t.saved,
     write: async () => {
       if (!pin) throw new Invalid(m.needPoint);

@@ -103,6 +103,7 @@ function SendApplication(props: SendApplicationProps) {
   const send = useFileSave({
     mutationKey: STEP_SAVE,
     flash,
+    about: t.title,
     saved: t.sent,
     write: async () => {
       const checked = professionalPrivateSchema.safeParse({
