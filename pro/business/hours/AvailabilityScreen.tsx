@@ -71,7 +71,12 @@ function Availability({ dossier }: { dossier: ProDossier }) {
         initial={isAuto}
         help={help}
         onSave={(auto) =>
-          saving.run('auto', () => api.pro.setRescheduleAuto(auto), t.ok.rescheduleAuto)
+          saving.run(
+            'auto',
+            () => api.pro.setRescheduleAuto(auto),
+            t.ok.rescheduleAuto,
+            t.autoTitle,
+          )
         }
       />
       <DaysOffCard days={daysOff} saving={saving} />

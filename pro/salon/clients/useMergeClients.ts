@@ -24,5 +24,6 @@ export function useMergeClients({ run }: SaveRunner): (pair: ClientDuplicate) =>
       pairs?.filter((pair) => pair.keep.id !== gone.id && pair.merge.id !== gone.id),
     );
   };
-  return (pair) => void run(mergeOf(pair), () => merge(pair), clientsText(lang).merged);
+  return (pair) =>
+    void run(mergeOf(pair), () => merge(pair), clientsText(lang).merged, pair.keep.name);
 }
