@@ -1,18 +1,21 @@
 /** A text that was emptied may be stored as none. */
 const contentOf = (value: unknown) => (value === '' ? null : (value ?? null));
 
-/** Of the wanted fields, those that are not stored so. */
+/** The names of what was sent since a record was read: it may be stored by now, also without an answer. */
+const sentSince = new WeakMap<object, ReadonlySet<string>>();
+
+/** Of the wanted fields, those to send: they are not stored so, or may no longer be. */
 export function changesTo<Fields extends object>(
   stored: { readonly [Name in keyof NoInfer<Fields>]?: unknown } | null | undefined,
   wanted: Fields,
 ): Partial<Fields> {
-  const entries = Object.entries(wanted) as [keyof Fields, unknown][];
-  const changed = entries.filter(([name, value]) => contentOf(stored?.[name]) !== contentOf(value));
-  return Object.fromEntries(changed) as Partial<Fields>;
+  const sent = (stored && sentSince.get(stored)) ?? new Set();
+  const isChanged = ([name, value]: [string, unknown]) =>
+    sent.has(name) || contentOf(stored?.[name as keyof Fields]) !== contentOf(value);
+  const changes = Object.entries(wanted).filter(isChanged);
+  if (stored) sentSince.set(stored, new Set(changes.map(([name]) => name)));
+  return Object.fromEntries(changes) as Partial<Fields>;
 }
-
-/** What was sent since a record was read: it may be stored by now, though the answer was lost. */
-const sentSince = new WeakMap<object, object>();
 
 /**
  * For a write that leaves alone what it is not given: sends only the fields that were changed here. The
@@ -23,9 +26,6 @@ export async function sendChanges<Fields extends object, Answer>(
   wanted: Fields,
   send: (changes: Partial<NoInfer<Fields>>) => Promise<Answer>,
 ): Promise<Answer | undefined> {
-  const touched = { ...(stored && sentSince.get(stored)), ...changesTo(stored, wanted) };
-  const names = Object.keys(touched) as (keyof Fields)[];
-  if (names.length === 0) return undefined;
-  if (stored) sentSince.set(stored, touched);
-  return send(Object.fromEntries(names.map((name) => [name, wanted[name]])) as Partial<Fields>);
+  const changes = changesTo(stored, wanted);
+  return Object.keys(changes).length > 0 ? send(changes) : undefined;
 }

@@ -10,7 +10,6 @@ import { useEdits } from '@/shell/forms/useEdits';
 import { makeStyles } from '@/shell/theme';
 import { Button, Chip, Input, Spoken, T } from '@/shell/ui';
 
-import { keepSent } from '../keepSent';
 import { ownServicesKey } from './ownServiceQueries';
 import {
   DESC_MAX,
@@ -50,9 +49,8 @@ export function OwnServiceForm(props: OwnServiceFormProps) {
           ? api.update(proId, service.id, changesTo(service, input))
           : api.create(proId, input),
       ),
-    onSuccess: async (_, input) => {
-      if (service) keepSent(queryClient, ownServicesKey(proId), service.id, input);
-      else type(draftOf());
+    onSuccess: async () => {
+      if (!service) type(draftOf());
       await queryClient.invalidateQueries({ queryKey: ownServicesKey(proId) });
       flash.ok(service ? t.updated : t.created);
       onSaved?.();
