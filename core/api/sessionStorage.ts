@@ -1,6 +1,8 @@
 import { secureStorage } from '@/platform/secureStorage';
 import type { KeyValueStorage } from '@/platform/types';
 
+import { inTurn } from './inTurn';
+
 /** A session takes two or three. A greater number is a spoilt one, and reading on would take minutes. */
 const MOST_PIECES = 100;
 
@@ -10,19 +12,6 @@ export const secureKeys = {
   device: 'kavo.device.id',
   guestArrival: 'kavo.arrival.guest',
 } as const;
-
-const pending = new Map<string, Promise<unknown>>();
-
-/** Two writes of one key at once would mix their pieces: each waits for the one before it. */
-function inTurn<Result>(key: string, work: () => Promise<Result>): Promise<Result> {
-  const turn = (pending.get(key) ?? Promise.resolve()).then(work, work);
-  pending.set(key, turn);
-  const forget = () => {
-    if (pending.get(key) === turn) pending.delete(key);
-  };
-  turn.then(forget, forget);
-  return turn;
-}
 
 const storeKey = (key: string) => key.replace(/[^A-Za-z0-9._-]/g, '_');
 
@@ -67,7 +56,10 @@ async function write(key: string, value: string): Promise<void> {
   await secureStorage.setItem(`${key}.n`, String(pieces.length));
 }
 
-/** A store for texts of any length: the session, the cached profile, a guest's arrival. */
+/**
+ * A store for texts of any length: the session, the cached profile, a guest's arrival. Two writes of
+ * one key at once would mix their pieces.
+ */
 export const sessionStorage: KeyValueStorage = {
   getItem: (key) => inTurn(storeKey(key), () => read(storeKey(key))),
   setItem: (key, value) => inTurn(storeKey(key), () => write(storeKey(key), value)),

@@ -4,6 +4,7 @@
  */
 /* oxlint-disable kavo/in-one-name -- A position goes to the stored booking, forgotten with its person. */
 import { supabase } from '@/core/api/backend';
+import { inTurn } from '@/core/api/inTurn';
 import { inOneName } from '@/core/api/repeats/inOneName';
 import { savedLocale } from '@/core/i18n/savedLocale';
 import { backgroundPosition } from '@/platform/backgroundPosition';
@@ -33,14 +34,8 @@ const activeRole = async (): Promise<TripRole> =>
 /** Tells one sharing from the next, which may be for the same booking. */
 let starts = 0;
 
-let lastTurn: Promise<unknown> = Promise.resolve();
-
 /** One after the other: the end of one trip must not take away the next one's updates. */
-function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
-  const turn = lastTurn.then(work);
-  lastTurn = turn.catch(() => {});
-  return turn;
-}
+const nextChange = <Result>(work: () => Promise<Result>) => inTurn(BOOKING_KEY, work);
 
 /** Fails only when the phone can't tell, or can't remember, or is somebody else's by then. */
 export async function startSharing(
@@ -54,7 +49,7 @@ export async function startSharing(
 }
 
 const begin = (bookingId: string, role: TripRole): Promise<SharingAnswer> =>
-  inTurn(async () => {
+  nextChange(async () => {
     starts += 1;
     try {
       await plainStorage.setItem(BOOKING_KEY, bookingId);
@@ -88,13 +83,13 @@ const send = (bookingId: string, role: TripRole, position: TimedPosition) =>
 
 /** Stops at once, or only if it is that booking which is shared. Never fails. */
 export const stopSharing = (bookingId?: string): Promise<void> =>
-  inTurn(async () => {
+  nextChange(async () => {
     if (bookingId === undefined || (await activeSharing()) === bookingId) await end();
   });
 
 /** For an answer that comes late: what was started since goes on. */
 const stopStarted = (start: number): Promise<void> =>
-  inTurn(async () => {
+  nextChange(async () => {
     if (start === starts) await end();
   });
 
@@ -111,7 +106,7 @@ export async function sharePosition(position: TimedPosition): Promise<void> {
     const bookingId = await plainStorage.getItem(BOOKING_KEY);
     if (bookingId === null) {
       // The phone was not told to stop, or did not do it.
-      await inTurn(async () => {
+      await nextChange(async () => {
         if ((await plainStorage.getItem(BOOKING_KEY)) === null) await backgroundPosition.stop();
       });
       return;
