@@ -5,9 +5,6 @@ import { ChipChoice } from './ChipChoice';
 /** How far professionals may say that they travel, in kilometres. */
 export const TRAVEL_RADII: readonly number[] = [2, 3, 5, 8, 10, 15, 20];
 
-/** Of a professional who has not said. */
-export const DEFAULT_RADIUS = 5;
-
 export interface RadiusChoiceProps {
   label: string;
   km: (n: number) => string;

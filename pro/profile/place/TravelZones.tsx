@@ -1,5 +1,5 @@
 import { api } from '@/core/api/backend';
-import type { ProDossier, Professional } from '@/core/api/records';
+import type { ProDossier } from '@/core/api/records';
 import { overLatest } from '@/core/api/repeats/overLatest';
 import type { Zone } from '@/core/domain/types';
 import { Panel, usePro, type Flash } from '@/pro/kit';
@@ -10,8 +10,8 @@ import { Invalid } from '../Invalid';
 import { useFileSave } from '../useFileSave';
 import { CityChoice } from './CityChoice';
 import { CoveredZones, zoneNames } from './CoveredZones';
-import { basePin, travelArea } from './pinAt';
-import { DEFAULT_RADIUS, RadiusChoice } from './RadiusChoice';
+import { areaOf, travelArea } from './pinAt';
+import { RadiusChoice } from './RadiusChoice';
 import { useWorkCity } from './useWorkCity';
 import { WorkMap } from './WorkMap';
 import { ZonesLoaded } from './ZonesLoaded';
@@ -26,11 +26,6 @@ export interface PlacePanelProps {
 export const TravelZones = (props: PlacePanelProps) => (
   <ZonesLoaded>{(zones) => <Travel {...props} zones={zones} />}</ZonesLoaded>
 );
-
-const areaOf = (professional: Professional) => ({
-  pin: basePin(professional),
-  km: professional.travel_radius_km ?? DEFAULT_RADIUS,
-});
 
 function Travel({ dossier, flash, zones }: PlacePanelProps & { zones: readonly Zone[] }) {
   const { locale } = usePro();

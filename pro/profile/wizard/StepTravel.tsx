@@ -8,8 +8,8 @@ import { Button, T } from '@/shell/ui';
 import { Invalid } from '../Invalid';
 import { CityChoice } from '../place/CityChoice';
 import { CoveredZones } from '../place/CoveredZones';
-import { basePin, travelArea } from '../place/pinAt';
-import { DEFAULT_RADIUS, RadiusChoice } from '../place/RadiusChoice';
+import { areaOf, travelArea } from '../place/pinAt';
+import { RadiusChoice } from '../place/RadiusChoice';
 import { useWorkCity } from '../place/useWorkCity';
 import { WorkMap } from '../place/WorkMap';
 import { ZonesLoaded } from '../place/ZonesLoaded';
@@ -23,10 +23,7 @@ export const StepTravel = (props: StepProps) => (
 
 function Travel({ dossier, t, m, flash, onDone, zones }: StepProps & { zones: readonly Zone[] }) {
   const { professional, zone_ids } = dossier;
-  const { values, edit } = useEdits({
-    pin: basePin(professional),
-    km: professional.travel_radius_km ?? DEFAULT_RADIUS,
-  });
+  const { values, edit } = useEdits(areaOf(professional));
   const { pin, km } = values;
   const setPin = (moved: typeof pin) => edit({ pin: moved });
   const work = useWorkCity(pin, setPin, zones, null, zone_ids);
