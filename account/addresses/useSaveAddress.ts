@@ -23,11 +23,11 @@ export function useSaveAddress({ saving }: Pick<AddressFormState, 'saving'>) {
   const { mutate, isPending, error, reset } = useMutation({
     meta: { about: (inputOver: InputOver) => inputOver().label },
     mutationFn: (inputOver: InputOver) => {
-      const { id } = inputOver();
-      if (!id) return api.customer.saveAddress({ ...inputOver(), tryOf });
+      const input = inputOver();
+      if (!input.id) return api.customer.saveAddress({ ...input, tryOf });
       return saving(
         overLatest('addresses', api.customer.listAddresses, (rows) =>
-          api.customer.saveAddress(inputOver(rows.find((row) => row.id === id))),
+          api.customer.saveAddress(inputOver(rows.find((row) => row.id === input.id))),
         ),
       );
     },
