@@ -46,7 +46,7 @@ function Panel({ page, children }: Pick<BottomSheetProps, 'page' | 'children'>) 
   const list = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   return (
-    <View aria-modal style={styles.panel}>
+    <View style={styles.panel}>
       <ScrollView
         key={page}
         ref={list}

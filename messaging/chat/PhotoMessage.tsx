@@ -43,6 +43,7 @@ export function PhotoMessage(given: MessageProps) {
           recyclingKey={path}
           cachePolicy="disk"
           contentFit="cover"
+          aria-hidden
           accessible={false}
           accessibilityIgnoresInvertColors
           onError={() => setFailedAddress(address)}

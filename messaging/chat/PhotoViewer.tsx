@@ -40,7 +40,7 @@ function Photo({ address, onClose }: PhotoViewerProps) {
     return () => clearTimeout(timer);
   }, []);
   return (
-    <View aria-modal style={styles.screen}>
+    <View style={styles.screen}>
       <Press
         role="button"
         aria-label={t('chat.closePhoto')}
@@ -50,6 +50,7 @@ function Photo({ address, onClose }: PhotoViewerProps) {
         <Image
           source={{ uri: address }}
           contentFit="contain"
+          aria-hidden
           accessibilityIgnoresInvertColors
           style={styles.photo}
         />

@@ -44,7 +44,7 @@ export function Sheet({
   const content = useRef<View>(null);
   return (
     <Overlay slides label={title} visible={visible} onClose={onClose}>
-      <View ref={frame} style={[styles.screen, { paddingBottom: overlap }]} aria-modal>
+      <View ref={frame} style={[styles.screen, { paddingBottom: overlap }]}>
         <Veil label={closeLabel} onPress={onClose} style={styles.veil} />
         <View style={[styles.sheet, { maxHeight, paddingHorizontal: edge + spacing.lg }]}>
           <View style={styles.head}>

@@ -45,7 +45,6 @@ export function GalleryViewer({ rows, start, onClose }: GalleryViewerProps) {
           styles.screen,
           { paddingTop: insets.top, paddingBottom: insets.bottom, paddingHorizontal: edge },
         ]}
-        aria-modal
       >
         <View style={styles.head}>
           <T style={styles.white}>{t('gallery.position', { n: index + 1, total: rows.length })}</T>

@@ -18,8 +18,14 @@ export function PhotoViewer({ photo, onClose }: PhotoViewerProps) {
   const { t } = useI18n();
   return (
     <Overlay label={t('chat.photo')} onClose={onClose}>
-      <View style={styles.screen} aria-modal>
-        <Image source={photo} contentFit="contain" style={styles.photo} />
+      <View style={styles.screen}>
+        <Image
+          source={photo}
+          contentFit="contain"
+          accessible
+          accessibilityLabel={t('chat.photo')}
+          style={styles.photo}
+        />
         <CloseButton onPress={onClose} />
       </View>
     </Overlay>
