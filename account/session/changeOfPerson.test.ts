@@ -105,6 +105,24 @@ it('leaves the next person alone when the renewal of the last session ends late'
   expect(writers).not.toContain('Bearer hind');
 });
 
+it('changes no password of the next person when the phone slept as one was sent', async () => {
+  const { client, writers, refuseRenewal, signOut, signIn } = await open();
+  const { auth } = client;
+  const getSession = auth.getSession.bind(auth);
+  jest.spyOn(auth, 'getSession').mockImplementationOnce(async () => {
+    const answer = await getSession();
+    jest.setSystemTime(Date.now() + 2 * HOUR_MS);
+    return answer;
+  });
+  const asked = auth.updateUser({ password: 'another secret' });
+  await pass(100);
+  await signOut();
+  await signIn();
+  await refuseRenewal();
+  expect(writers).toEqual([]);
+  expect((await asked).error?.message).toBe('AUTH_REQUIRED');
+});
+
 it.each([
   [
     'a code was checked',

@@ -19,15 +19,20 @@ interface ClientInternals {
 
 /** Many of these answers make the library store a session. It checks only a renewal's itself. */
 const MAY_OPEN_SESSION = /\/auth\/v1\/(?!token\?grant_type=refresh_token)/;
+const USER = /\/auth\/v1\/user(?!\w)/;
 
 export function connect(address: string, key: string): SupabaseClient {
   const renewal = sessionRenewal();
   const internals = () => client.auth as unknown as ClientInternals;
+  /** How many sessions had ended when a new password was asked for. */
+  let endedBeforePassword = 0;
 
   /** Whoever has signed out meanwhile is not to be signed in again by a late answer. */
   const fetchForOne: typeof fetch = async (request, options) => {
     const mayOpenSession = MAY_OPEN_SESSION.test(String(request as string | URL));
     const ended = internals()._sessionRemovalEpoch;
+    const isPassword = options?.method === 'PUT' && USER.test(String(request as string | URL));
+    if (isPassword && ended !== endedBeforePassword) throw new Error('AUTH_REQUIRED');
     const answer = await renewal.fetch(request, options);
     if (mayOpenSession && internals()._sessionRemovalEpoch !== ended) throw new Error('network');
     return answer;
@@ -69,9 +74,11 @@ export function connect(address: string, key: string): SupabaseClient {
     if (answer.data.session && !isTheirs) throw new Error('AUTH_REQUIRED');
     return answer;
   };
-  // A new password would wait for the session past this check, and go out as the next person's.
+  // A new password would wait for the session past this check, and go out as the next person's. After
+  // a sleep the library waits once more, so it is also checked as it goes out.
   const updateUser = client.auth.updateUser.bind(client.auth);
   client.auth.updateUser = async (...given) => {
+    endedBeforePassword = internals()._sessionRemovalEpoch;
     await client.auth.getSession();
     return updateUser(...given);
   };
