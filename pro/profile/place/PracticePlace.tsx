@@ -59,7 +59,7 @@ function Place({ dossier, flash, zones }: PlacePanelProps & { zones: readonly Zo
         throw new Invalid(text.badAddress);
       }
       if (found.length > DETAILS_MAX) throw new Invalid(t('validation.tooLong'));
-      await saving(
+      await saving(() =>
         api.pro.updateProfile({
           salon_address_line1: line,
           salon_address_details: found || null,

@@ -45,7 +45,7 @@ export function OfferForm({ api, proId, parents, money, offer }: OfferFormProps)
 
   const send = useMutation({
     mutationFn: (input: CustomOfferInput) =>
-      saving(
+      saving(() =>
         offer ? api.update(proId, offer.id, changesTo(offer, input)) : api.create(proId, input),
       ),
     onSuccess: () => {

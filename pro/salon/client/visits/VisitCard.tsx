@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type {
@@ -24,7 +24,7 @@ export interface VisitCardProps {
 }
 
 /** One visit, who wrote it, what it said before, and its correction. */
-export function VisitCard({ visit, client, members }: VisitCardProps) {
+export const VisitCard = memo(function VisitCard({ visit, client, members }: VisitCardProps) {
   const { lang, day } = useLang();
   const tx = clientsText(lang);
   const [open, setOpen] = useState({ versions: false, edit: false });
@@ -86,7 +86,7 @@ export function VisitCard({ visit, client, members }: VisitCardProps) {
       </Fold>
     </Panel>
   );
-}
+});
 
 function WrittenBy({ visit: { author_name, updated_by_name, updated_at } }: { visit: SalonVisit }) {
   const { lang, stamp } = useLang();
