@@ -21,7 +21,7 @@ interface ClientInternals {
 const MAY_OPEN_SESSION = /\/auth\/v1\/(?!token\?grant_type=refresh_token)/;
 const USER = /\/auth\/v1\/user(?!\w)/;
 
-export function connect(address: string, key: string): SupabaseClient {
+export function connect(backend: string, key: string): SupabaseClient {
   const renewal = sessionRenewal();
   const internals = () => client.auth as unknown as ClientInternals;
   /** How many sessions had ended when a new password was asked for. */
@@ -29,16 +29,17 @@ export function connect(address: string, key: string): SupabaseClient {
 
   /** Whoever has signed out meanwhile is not to be signed in again by a late answer. */
   const fetchForOne: typeof fetch = async (request, options) => {
-    const mayOpenSession = MAY_OPEN_SESSION.test(String(request as string | URL));
+    const address = String(request as string | URL);
+    const mayOpenSession = MAY_OPEN_SESSION.test(address);
+    const isPassword = options?.method === 'PUT' && USER.test(address);
     const ended = internals()._sessionRemovalEpoch;
-    const isPassword = options?.method === 'PUT' && USER.test(String(request as string | URL));
     if (isPassword && ended !== endedBeforePassword) throw new Error('AUTH_REQUIRED');
     const answer = await renewal.fetch(request, options);
     if (mayOpenSession && internals()._sessionRemovalEpoch !== ended) throw new Error('network');
     return answer;
   };
 
-  const client: SupabaseClient = createClient(address, key, {
+  const client: SupabaseClient = createClient(backend, key, {
     auth: {
       storage: sessionStorage,
       autoRefreshToken: true,
