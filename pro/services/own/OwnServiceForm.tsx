@@ -18,7 +18,7 @@ import {
   validateOwnService,
   type OwnService,
   type OwnServiceInput,
-} from './ownServices';
+} from './ownServiceRules';
 import type { OwnServicesApi } from './ownServicesApi';
 import { ownServicesText } from './ownServicesText';
 import { useOwnServiceError } from './useOwnServiceError';
