@@ -138,6 +138,7 @@ it.each([
 ])('signs nobody in again who has signed out while %s', async (_what, late, ask) => {
   const { client, person, shown, answerLate, signOut } = await open();
   const asked = ask(client);
+  await pass(100);
   await signOut();
   await answerLate(late, 'salma');
   expect((await asked).error).not.toBeNull();
