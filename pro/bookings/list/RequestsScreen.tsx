@@ -62,9 +62,14 @@ export function RequestsScreen({ initialView, go }: RequestsScreenProps) {
   );
 
   const act: RunProAction = async (key, work, about) => {
+    setAchieved(null);
     const succeeded = await run(key, work, about);
     // The answered card is gone from under the finger; what came of it is said at the top.
-    if (succeeded) scroll.current?.scrollTo({ y: 0 });
+    if (succeeded) {
+      // A move may have been answered meanwhile.
+      setAchieved(null);
+      scroll.current?.scrollTo({ y: 0 });
+    }
     return succeeded;
   };
 
@@ -112,7 +117,10 @@ export function RequestsScreen({ initialView, go }: RequestsScreenProps) {
                     run={act}
                     go={go}
                     scrollRef={scroll}
-                    onAchieved={setAchieved}
+                    onAchieved={(next) => {
+                      clearFlash();
+                      setAchieved(next);
+                    }}
                   />
                 )}
               </Query>
