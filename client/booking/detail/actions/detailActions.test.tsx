@@ -13,6 +13,7 @@ const mockRouter = { push: jest.fn(), replace: jest.fn(), setParams: jest.fn() }
 jest.mock('expo-router', () => ({
   useRouter: () => mockRouter,
   useIsFocused: () => true,
+  useFocusEffect: () => {},
   Stack: { Screen: () => null },
 }));
 
