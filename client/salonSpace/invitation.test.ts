@@ -7,6 +7,7 @@ it.each([
   // As it is copied from the owner's screen.
   ['AB12 CD34 EF56', 'AB12CD34EF56'],
   ['AB12CD34EF56 7', 'AB12CD34EF56'],
+  ['AB١٢', 'AB12'],
 ])('reads "%s" as %s', (typed, code) => {
   expect(inviteCode(typed)).toBe(code);
 });

@@ -1,3 +1,4 @@
+import { asciiDigits } from '@/core/domain/digits';
 import { plainStorage } from '@/platform/plainStorage';
 import { SALON_INVITE_KEY } from '@/shell/root/salonInvite';
 
@@ -5,7 +6,7 @@ const LENGTH = 12;
 
 /** A salon's code however it was written; the owner's screen shows it in groups of four. */
 export const inviteCode = (text: string): string =>
-  text
+  asciiDigits(text)
     .toUpperCase()
     .replace(/[^A-Z0-9]/g, '')
     .slice(0, LENGTH);

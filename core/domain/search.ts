@@ -1,3 +1,4 @@
+import { asciiDigits } from '@/core/domain/digits';
 import { readOncePerRecord } from '@/core/domain/readOncePerRecord';
 import type { Category, Service } from '@/core/domain/types';
 
@@ -20,7 +21,7 @@ const WORK_OF_TRADE = new Map([
 /** The words of a text, such that any usual way to write them compares equal. */
 export function normalizeSearch(text: string): string {
   return (
-    text
+    asciiDigits(text)
       // Splits off accents, short vowels and the hamza on its carrier, so that they can go.
       .normalize('NFD')
       .replace(/[\p{M}\u0640]+/gu, '')
