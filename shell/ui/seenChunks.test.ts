@@ -13,6 +13,11 @@ it.each([
   expect(seenChunks(heights, 10, { top, bottom })).toEqual(seen);
 });
 
+it('takes less room for a last piece that is not full', () => {
+  const seen = seenChunks(new Map([[0, 1000]]), 3.5, { top: 0, bottom: 500 });
+  expect(seen).toMatchObject({ to: 1, below: 2500 });
+});
+
 it('keeps the room that a piece took', () => {
   const heights = new Map([
     [0, 500],

@@ -9,7 +9,7 @@ export interface SeenChunks {
 
 /**
  * Which pieces of a list lie between two heights, measured from the list's top. Those never drawn
- * are taken to be as high as the others.
+ * are taken to be as high as the others; a `count` of 6.5 ends with half a piece.
  */
 export function seenChunks(
   heights: ReadonlyMap<number, number>,
@@ -21,7 +21,7 @@ export function seenChunks(
   const seen: SeenChunks = { from: 0, to: 0, above: 0, below: 0 };
   let end = 0;
   for (let chunk = 0; chunk < count; chunk += 1) {
-    const height = heights.get(chunk) ?? usual;
+    const height = heights.get(chunk) ?? usual * Math.min(1, count - chunk);
     const start = end;
     end += height;
     // The first and the last stay, so that the list is never without a row.
