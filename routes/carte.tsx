@@ -3,8 +3,6 @@ import { useLocalSearchParams } from 'expo-router';
 import type { CardLinkParams } from '@/client/cards/cardLink';
 import { laterScreen } from '@/screens/laterScreen';
 
-export { ErrorBoundary } from 'expo-router';
-
 const CardLinkScreen = laterScreen('cards', 'CardLinkScreen');
 
 export default function CardLinkRoute() {

@@ -1,7 +1,5 @@
 import { ProGallery } from '@/pro/shell';
 
-export { ErrorBoundary } from 'expo-router';
-
 export default function ProGalleryRoute() {
   return <ProGallery />;
 }

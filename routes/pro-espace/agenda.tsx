@@ -1,7 +1,5 @@
 import { ProAgendaPage } from '@/pro/shell';
 
-export { ErrorBoundary } from 'expo-router';
-
 export default function ProAgendaPageRoute() {
   return <ProAgendaPage />;
 }

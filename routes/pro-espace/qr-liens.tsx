@@ -1,7 +1,5 @@
 import { ProQrLinks } from '@/pro/shell';
 
-export { ErrorBoundary } from 'expo-router';
-
 export default function ProQrLinksRoute() {
   return <ProQrLinks />;
 }

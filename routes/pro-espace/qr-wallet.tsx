@@ -1,7 +1,5 @@
 import { ProWalletQr } from '@/pro/shell';
 
-export { ErrorBoundary } from 'expo-router';
-
 export default function ProWalletQrRoute() {
   return <ProWalletQr />;
 }

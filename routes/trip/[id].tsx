@@ -1,8 +1,6 @@
 import { ProTrip } from '@/pro/shell';
 import { useParameters } from '@/shell/root/useParameters';
 
-export { ErrorBoundary } from 'expo-router';
-
 export default function ProTripRoute() {
   const { id } = useParameters<{ id: string }>();
   return <ProTrip key={id} id={id} />;

@@ -1,8 +1,6 @@
 import { ProBooking } from '@/pro/shell';
 import { useParameters } from '@/shell/root/useParameters';
 
-export { ErrorBoundary } from 'expo-router';
-
 export default function ProBookingRoute() {
   const { id } = useParameters<{ id: string }>();
   return <ProBooking id={id} />;

@@ -1,8 +1,6 @@
 import { laterScreen } from '@/screens/laterScreen';
 import { useParameters } from '@/shell/root/useParameters';
 
-export { ErrorBoundary } from 'expo-router';
-
 const BookingChat = laterScreen('messaging', 'BookingChat');
 
 export default function ProChatRoute() {
