@@ -90,3 +90,19 @@ it('carries what a client and a plumber write, and loses nothing that fails', as
   await text(/Vu$/).waitFor();
   expect(errors).toEqual([]);
 });
+
+it('turns back to its first message by the wheel of a mouse beside it', async () => {
+  const { page } = await openKavo({ path: '/messages', viewport: { width: 1366, height: 500 } });
+  await visibleIn(page)
+    .button(/^Dépannage des Remparts/)
+    .click();
+  const first = page.getByText(/^Bonjour, l’eau coule/);
+  await first.waitFor();
+  await page.mouse.move(100, 300);
+  for (let turn = 0; turn < 8; turn += 1) {
+    await page.mouse.wheel(0, -150);
+    // Else the browser makes one of them.
+    await page.waitForTimeout(100);
+  }
+  await eventually(async () => ((await first.boundingBox())?.y ?? 0) > 100);
+});
