@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { View } from 'react-native';
 
 import { minTouchTarget, radius } from '@/core/domain/theme';
@@ -14,7 +13,6 @@ import { MapScale } from './MapScale';
 import { MapTiles } from './MapTiles';
 import { pointAt, worldPixel } from './tiles';
 import { useMapDrag } from './useMapDrag';
-import { useWheelZoom } from './useWheelZoom';
 
 const MIN_ZOOM = 12;
 const MAX_ZOOM = 19;
@@ -31,7 +29,6 @@ export interface PickerMapProps {
 /** A map to move under a pin that stays in the middle. */
 export function PickerMap({ center, zoom, onZoom, onMove, label }: PickerMapProps) {
   const styles = useStyles();
-  const surface = useRef<View>(null);
 
   const middle = worldPixel(center, zoom);
   const moveBy = (x: number, y: number) =>
@@ -39,7 +36,6 @@ export function PickerMap({ center, zoom, onZoom, onMove, label }: PickerMapProp
   const zoomBy = (levels: number) => onZoom(Math.min(MAX_ZOOM, Math.max(MIN_ZOOM, zoom + levels)));
 
   const { handlers, isDragging, offset } = useMapDrag(({ dx, dy }) => moveBy(-dx, -dy));
-  useWheelZoom(surface, zoomBy);
 
   return (
     <MapFrame>
@@ -57,7 +53,6 @@ export function PickerMap({ center, zoom, onZoom, onMove, label }: PickerMapProp
           <CenterPin lifted={isDragging} />
           <MapScale latitude={center.latitude} zoom={zoom} />
           <View
-            ref={surface}
             accessible
             role="application"
             aria-label={label}

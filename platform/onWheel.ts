@@ -1,4 +1,0 @@
-import type { OnWheel } from './types';
-
-// A phone has no wheel.
-export const onWheel: OnWheel = () => () => {};
