@@ -110,7 +110,7 @@ it('sends a reset link to an address, never for a phone number', async () => {
   await open(<ForgotPassword />);
   await type('Adresse e-mail', '٠٦١٢٣٤٥٦٧٨');
   await press('Envoyer le lien');
-  expect(screen.getByText(/créé avec un numéro de téléphone/)).toBeOnTheScreen();
+  expect(screen.getByText(/créé avec un numéro de téléphone.*\S@\S/)).toBeOnTheScreen();
   expect(account.resetPassword).not.toHaveBeenCalled();
 
   await type('Adresse e-mail', ' Salma@example.com');
