@@ -126,7 +126,6 @@ const config: ExpoConfig = {
       { isAndroidForegroundServiceEnabled: true, isIosBackgroundLocationEnabled: true },
     ],
   ],
-  experiments: { typedRoutes: false },
 };
 
 /** What the plugin for react-native-callkeep says wrongly of that package's services. */

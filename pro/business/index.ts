@@ -1,7 +1,5 @@
 /** What other subjects use of this one. */
 export { AvailabilityScreen } from './hours/AvailabilityScreen';
-export { HoursEditor } from './hours/HoursEditor';
-export { hoursText } from './hours/hoursText';
 export { CashScreen } from './money/CashScreen';
 export { EarningsScreen } from './money/EarningsScreen';
 export { AssistantScreen } from './insights/AssistantScreen';
