@@ -5,7 +5,7 @@ export * from './freeGaps';
 export * from './itemActions';
 export * from './lanes';
 export * from './minutes';
-export * from './openWindows';
+export * from './openings';
 export * from './quarters';
 export * from './timesScrollX';
 export * from './week';
